@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>One place of the city: what stands above its ground line, and the ground that mirrors it.</summary>
+/// <param name="AlwaysAt">The hour at which the place is always shown, whatever the clock says.</param>
+public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, double GroundLine = .255, bool Outdoors = false, int? AlwaysAt = null);
+
+/// <summary>The pictures behind the text. Drawing takes a good part of a second's tenth: draw once and keep the result.</summary>
+public static class Backdrops
+{
+    static readonly Dictionary<string, Backdrop> Places = new()
+    {
+        // The title is printed on this sky in light letters, so it never sees full day.
+        ["menu"] = new(Streets.RaisedBridge, floor => floor.Water(3), GroundLine: .64, Outdoors: true, AlwaysAt: 21),
+        ["nevsky"] = new(Streets.Nevsky, Streets.NevskyRoad, Outdoors: true),
+        ["station"] = new(Halls.Station, Halls.Platform),
+    };
+
+    public static IEnumerable<string> Keys => Places.Keys;
+
+    /// <summary>Draws a whole place. A place without a picture of its own shows the avenue.</summary>
+    public static void Draw(SKCanvas canvas, SKSizeI size, string place, int hour, bool overcast = false)
+    {
+        var backdrop = Find(place);
+        var inks = Inks.At(backdrop.AlwaysAt ?? hour);
+        double width = size.Width, height = size.Height, ground = Math.Round(height * backdrop.GroundLine);
+
+        using var recorder = new SKPictureRecorder();
+        var page = recorder.BeginRecording(Pen.Box(0, 0, width, ground + 1));
+        backdrop.Scenery(new Stage(page, width, ground, inks, overcast));
+        using var above = recorder.EndRecording();
+
+        canvas.Save();
+        canvas.ClipRect(Pen.Box(0, 0, width, ground));
+        canvas.DrawPicture(above);
+        canvas.Restore();
+        backdrop.Ground(new Floor(canvas, width, height, ground, inks, above));
+        canvas.Grain(0, 0, width, height, .22);
+    }
+
+    /// <summary>Where the ground starts, as a share of the window's height.</summary>
+    public static double GroundLine(string place) => Find(place).GroundLine;
+
+    /// <summary>Whether rain and snow reach the place.</summary>
+    public static bool IsOutdoors(string place) => Find(place).Outdoors;
+
+    static Backdrop Find(string place) => Places.TryGetValue(place, out var backdrop) ? backdrop : Places["nevsky"];
+}

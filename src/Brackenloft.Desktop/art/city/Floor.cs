@@ -1,0 +1,68 @@
+using SkiaSharp;
+using static Brackenloft.Desktop.Art.Pen;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>What lies below the ground line: a mirror of the picture above, and whatever is drawn on it.</summary>
+public sealed record Floor(SKCanvas Canvas, double Width, double Height, double Ground, Inks Inks, SKPicture Above)
+{
+    public double Depth => Height - Ground;
+
+    /// <summary>The picture flipped and stretched down to the foot of the window, blurred, then darkened downward.</summary>
+    public void Mirror(SKColor tone, double clarity)
+    {
+        var stretch = Math.Max(1, Depth / Ground * 1.02);
+        Canvas.Save();
+        Canvas.ClipRect(Box(0, Ground, Width, Depth));
+        Canvas.Rectangle(0, Ground, Width, Depth, tone);
+        using (var blur = SKImageFilter.CreateBlur((float)(Width * .0022), (float)(Height * .02)))
+        using (var layer = new SKPaint { ImageFilter = blur, Color = SKColors.White.Alpha(clarity) })
+        {
+            Canvas.SaveLayer(layer);
+            Canvas.Translate(0, (float)(Ground * (1 + stretch)));
+            Canvas.Scale(1, (float)-stretch);
+            Canvas.DrawPicture(Above);
+            Canvas.Restore();
+        }
+        Canvas.FadeDown(0, Ground, Width, Depth, (0, tone.Alpha(.05)), (.45, tone.Alpha(.35)), (1, Mix(tone, Inks.Ink, .5).Alpha(.88)));
+        Canvas.Restore();
+    }
+
+    /// <summary>Wet asphalt.</summary>
+    public void Wet() => Mirror(Inks.Street, Inks.ByLight(.62, .78));
+
+    /// <summary>Still water with thin ripples.</summary>
+    public void Water(int seed)
+    {
+        Mirror(Inks.Street, Inks.ByLight(.7, .85));
+        var random = new Random(seed);
+        for (var i = 0; i < 260; i++)
+        {
+            var near = Math.Pow(random.NextDouble(), 1.3);
+            var length = Width * (.01 + .06 * near) * (.4 + random.NextDouble());
+            var color = random.Next(3) == 0 ? Inks.Shine : Inks.Ink;
+            Canvas.Oval(random.NextDouble() * Width, Ground + 3 + near * Depth, length, Math.Max(.5, 1.1 * (.3 + near)), color.Alpha(.10 + .10 * random.NextDouble()));
+        }
+    }
+
+    /// <summary>A waxed or tiled floor of a room.</summary>
+    public void Polished(SKColor tone, double clarity = .8) => Mirror(Inks.Indoors(tone), clarity);
+
+    /// <summary>Seams that run from the vanishing point to the lower edge: rails, kerbs, rows of tiles.</summary>
+    public void Seams(double towards, SKColor color, double strength, params double[] feet)
+    {
+        var from = Width * towards;
+        var width = Width / 800;
+        foreach (var foot in feet)
+        {
+            Canvas.Shape($"M{from},{Ground}L{Width * foot - width},{Height}h{width * 2}z", color.Alpha(strength));
+        }
+    }
+
+    /// <summary>The light of the sky lying on the road at the far end.</summary>
+    public void Shimmer(double at, double strength)
+    {
+        Canvas.Glow(Width * at, Ground + 4, Width * .10, Height * .05, Inks.Shine, strength);
+        Canvas.Glow(Width * at, Ground + Height * .1, Width * .05, Height * .34, Inks.Shine, strength * .6);
+    }
+}

@@ -1,0 +1,44 @@
+using SkiaSharp;
+using static Brackenloft.Desktop.Art.Pen;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>People are one ink; only what they carry has a colour.</summary>
+public static class People
+{
+    /// <summary>Somebody standing, without anything in the hands.</summary>
+    public static void Person(this Stage stage, double at, double tall, bool mirrored = false) =>
+        stage.Stand(at, tall, c => Body(c, stage.Inks.Ink), mirrored: mirrored);
+
+    /// <summary>Somebody under an umbrella, its edge caught by the lamp.</summary>
+    public static void Umbrella(this Stage stage, double at, double tall, SKColor cloth)
+    {
+        var inks = stage.Inks;
+        stage.Stand(at, tall, c =>
+        {
+            Body(c, inks.Ink);
+            c.Rectangle(.10, -1.12, .014, .55, inks.Ink);
+            c.Shape($"M-.30,-.93C-.24,-1.22 .42,-1.22 .48,-.93C.40,-.98 .30,-.98 .22,-.93C.14,-.98 .04,-.98 -.04,-.93C-.12,-.98 -.22,-.98 -.30,-.93z", cloth);
+            c.Outline($"M.12,-1.148C.3,-1.14 .42,-1.06 .47,-.94", inks.Shine, .02);
+        });
+    }
+
+    /// <summary>Somebody with a cap and a case.</summary>
+    public static void Traveller(this Stage stage, double at, double tall, bool mirrored = false)
+    {
+        var ink = stage.Inks.Ink;
+        stage.Stand(at, tall, c =>
+        {
+            Body(c, ink);
+            c.RoundRectangle(.11, -.36, .17, .15, .02, ink);
+            c.Shape($"M-.065,-.89c0,-.06 .13,-.07 .135,-.01l.03,.02z", ink);
+        }, mirrored: mirrored);
+    }
+
+    static void Body(SKCanvas c, SKColor ink)
+    {
+        c.Shape($"M-.10,0l.03,-.34h.14l.05,.34h-.06l-.055,-.26l-.05,.26z", ink);
+        c.Shape($"M-.12,-.24c0,-.2 0,-.42 .05,-.53c.04,-.04 .11,-.04 .15,0c.05,.12 .06,.34 .07,.53z", ink);
+        c.Oval(.005, -.86, .055, .068, ink);
+    }
+}

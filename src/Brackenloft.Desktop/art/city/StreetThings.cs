@@ -1,0 +1,81 @@
+using SkiaSharp;
+using static Brackenloft.Desktop.Art.Pen;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>What stands or drives on the ground line of a street.</summary>
+public static class StreetThings
+{
+    /// <summary>A street lamp with two lanterns.</summary>
+    public static void Lamp(this Stage stage, double at, double tall, double glow = 1)
+    {
+        var inks = stage.Inks;
+        stage.Stand(at, tall, c =>
+        {
+            c.Rectangle(-.012, -.93, .024, .93, inks.Ink);
+            c.Shape($"M-.035,0l.015,-.14h.04l.015,.14z", inks.Ink);
+            foreach (var side in (int[])[-1, 1])
+            {
+                c.Outline($"M0,-.84c0,-.12 {side * .11},-.12 {side * .11},-.03", inks.Ink, .014);
+                var x = side * .11;
+                c.Shape($"M{x - .028},-.81h.056l-.01,.06h-.036z", inks.ByLight(Color("#F8EBCB"), inks.Shine));
+                c.Rectangle(x - .034, -.818, .068, .012, inks.Ink);
+                c.Glow(x, -.78, .34, .34, inks.Lamp, .6 * glow * inks.Glow * inks.Dark);
+            }
+        });
+    }
+
+    /// <summary>Wires over a street, sagging toward its far end.</summary>
+    public static void Wires(this Stage stage, double towards)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            stage.Canvas.Outline(
+                $"M0,{stage.Up(.91 - .06 * i)}Q{stage.Across(.25)},{stage.Up(.50 - .05 * i)} {stage.Across(towards)},{stage.Up(.20)}",
+                stage.Inks.Ink.Alpha(.55), stage.Ground * .0054);
+        }
+    }
+
+    /// <summary>A red tram seen from the side, with people in every second window.</summary>
+    public static void Tram(this Stage stage, double at, double tall)
+    {
+        const double Length = 2.9, Pane = (Length - .2) / 6;
+        var inks = stage.Inks;
+        stage.Stand(at, tall, c =>
+        {
+            c.RoundRectangle(0, -1, Length, .9, .10, inks.ByLight(Inks.Red, Color("#8E3328")));
+            c.Rectangle(0, -.48, Length, .05, Inks.Paper);
+            c.Rectangle(.05, -.90, Length - .1, .40, inks.Ink);
+            for (var i = 0; i < 6; i++)
+            {
+                var x = .1 + i * Pane;
+                c.RoundRectangle(x, -.86, Pane - .05, .32, .03, inks.ByLight(Mix(inks.Pane, inks.Shine, .45), Mix(inks.Lamp, inks.Shine, .5)));
+                if (i % 2 == 0) continue;
+                c.Oval(x + .18, -.66, .05, .06, inks.Ink);
+                c.Rectangle(x + .11, -.61, .14, .07, inks.Ink);
+            }
+            c.Rectangle(.1, -.1, Length - .2, .07, inks.Ink);
+            foreach (var wheel in (double[])[.18, .3, .7, .82]) c.Oval(Length * wheel, -.05, .07, .07, inks.Ink);
+            c.Outline($"M{Length / 2 - .2},-1l.2,-.22l.2,.22", inks.Ink, .02);
+            c.Oval(Length - .07, -.28, .05, .05, inks.Shine);
+            c.Glow(Length, -.28, 1.1, .6, inks.Lamp, .8 * inks.Dark);
+        });
+    }
+
+    /// <summary>A small steamer with a red funnel.</summary>
+    public static void Steamer(this Stage stage, double at, double tall)
+    {
+        var inks = stage.Inks;
+        stage.Stand(at, tall, c =>
+        {
+            c.Shape($"M-.71,-.22h1.54l-.18,.22h-1.21z", inks.Ink);
+            c.Rectangle(-.42, -.47, .58, .27, inks.ByLight(Inks.Paper, Color("#D8CDB0")));
+            for (var i = 0; i < 4; i++) c.Rectangle(-.37 + i * .133, -.41, .083, .1, inks.ByLight(inks.Pane, inks.Lamp));
+            c.Rectangle(-.17, -.73, .16, .27, Inks.Red);
+            c.Rectangle(-.17, -.65, .16, .05, inks.Shine);
+            c.Line(.46, -1, .46, -.17, inks.Ink, .013);
+            c.Oval(.46, -1, .033, .033, Color("#FF6A3A"));
+            c.Glow(-.08, -.33, .83, .58, inks.Lamp, .5 * inks.Dark);
+        });
+    }
+}
