@@ -1,0 +1,208 @@
+using Brackenloft.Scenes;
+
+namespace Brackenloft;
+
+/// <summary>
+/// One run of the program. A press is always the same sequence: the handler, the status step, the scene that it asked for, the status step.
+/// </summary>
+public sealed class Game
+{
+    readonly Doors doors;
+    readonly Calendar calendar;
+    (string Asset, bool IsLoaded)? requested;
+    StatusPanel? status;
+    SceneFrame? scene;
+    int? messageOnArrival;
+
+    public gameMaster State { get; } = new();
+    public Screen Screen { get; } = new();
+    public wizard Wizard { get; }
+    public SlotFiles Slots { get; }
+    public SlotDescription Descriptions { get; }
+    public Adverts Adverts { get; }
+    public IDice Dice => doors.Dice;
+    public GameSettings Settings => doors.Settings;
+    public IPlatform Platform => doors.Platform;
+
+    /// <summary>Grows whenever the screen may have changed.</summary>
+    public int Revision { get; private set; }
+
+    /// <summary>The game at its main menu.</summary>
+    public Game(Doors doors)
+    {
+        this.doors = doors;
+        Slots = new SlotFiles(doors);
+        Descriptions = new SlotDescription(doors, Slots);
+        Wizard = new wizard(doors.Preferences, doors.Log, Screen);
+        Adverts = new Adverts(this);
+        calendar = new Calendar(State, Screen, doors.Dice);
+        new LegacySaves(doors, Slots).Convert();
+        State.gameVersion = Settings.Version;
+        ShowMainMenu();
+    }
+
+    public void Log(string message, LogLevel level = LogLevel.Info) => doors.Log.Write(level, message);
+
+    /// <summary>A place's texts in the player's language.</summary>
+    public TextTable Texts(string place, string kind) => new(doors.Texts.Lines(place, kind, Wizard.language));
+
+    // ---- Playing
+
+    /// <summary>Presses the first button of that name among those that can be pressed.</summary>
+    /// <exception cref="ArgumentException">There is none.</exception>
+    public void Press(string name) => Press(Screen.Pressable.FirstOrDefault(choice => choice.Name == name)
+        ?? throw new ArgumentException($"no button {name} among {string.Join(", ", Screen.Pressable.Select(choice => choice.Name))}"));
+
+    /// <summary>A choice that has left the screen does nothing.</summary>
+    public void Press(Choice choice)
+    {
+        if (!Screen.Pressable.Contains(choice)) return;
+        choice.Press();
+        Settle();
+        Revision++;
+    }
+
+    /// <summary>Lets real time pass. Nothing in the game's own time depends on it.</summary>
+    public void Step(double seconds)
+    {
+        if (Adverts.Step(seconds)) Revision++;
+    }
+
+    void Settle()
+    {
+        StatusStep();
+        while (requested is { } request)
+        {
+            requested = null;
+            Open(request.Asset, request.IsLoaded);
+            StatusStep();
+        }
+    }
+
+    void StatusStep()
+    {
+        if (status == null) return;
+        State.language = Wizard.language;
+        var isNewWeek = calendar.Carry();
+        status.NameTheDay();
+        Screen.Status = status.Compose();
+        BarJob.Settle(State);
+        if (isNewWeek) Adverts.Show("Weekend");
+    }
+
+    // ---- Scenes
+
+    /// <summary>Asks for a scene. It comes up after the handler; the last one asked for wins.</summary>
+    public void Go(string asset) => requested = (asset, false);
+
+    void Open(string asset, bool isLoaded)
+    {
+        // The scene left behind hands over what it holds, unless a loaded game has just replaced it all.
+        if (!isLoaded) scene?.StoreLiveState();
+        if (asset == SceneTable.Menu)
+        {
+            ShowMainMenu();
+            return;
+        }
+
+        scene = SceneIndex.Create(asset, this);
+        ClearScreen();
+        State.language = Wizard.language;
+        status = new StatusPanel(State, doors.Texts);
+        Adverts.Load("Weekend");
+        scene.ComeUp(isArrival: !isLoaded);
+        status.NameTheDay();
+        new PanelButtons(this, status).Offer();
+        if (messageOnArrival is { } line) Tell(line);
+        messageOnArrival = null;
+    }
+
+    void ShowMainMenu()
+    {
+        (scene, status) = (null, null);
+        ClearScreen();
+        new MainMenu(this).Show();
+    }
+
+    /// <summary>Puts a line of the game's own messages before the player, to be read and closed.</summary>
+    public void Tell(int line)
+    {
+        var texts = Texts("game", "text");
+        var close = new Choice("closeMessage", texts.Line(Message.Understood), () => Screen.Dialogs.RemoveAt(Screen.Dialogs.Count - 1));
+        Screen.Dialogs.Add(new Dialog { Name = "message", Text = texts.Line(line), Buttons = [close], Cancel = close });
+    }
+
+    /// <summary>Keeps a message until the next scene is there.</summary>
+    public void TellOnArrival(int line) => messageOnArrival = line;
+
+    void ClearScreen()
+    {
+        Screen.Text = "";
+        Screen.Choices.Clear();
+        Screen.PanelButtons.Clear();
+        Screen.Dialogs.Clear();
+        (Screen.Portrait, Screen.Service, Screen.Map, Screen.Title, Screen.Bar) = (null, null, null, null, BarLayout.None);
+    }
+
+    // ---- Games and slots
+
+    /// <summary>Begins a new game in a slot. Its first save comes with the first scene after the station.</summary>
+    public void StartNew(int slot)
+    {
+        State.socket = slot;
+        NewGame.Reset(State, Dice, Settings.Version, Wizard.language);
+        (Screen.Snow, Screen.Rain) = (0, Dice.Roll(3000, 9999));
+        Go(SceneTable.Station);
+    }
+
+    /// <summary>Opens the game saved in a slot. An empty slot does nothing, a damaged one says so; both leave the game in progress alone.</summary>
+    public void LoadPlayer(int slot)
+    {
+        if (!Slots.Exists(slot)) return;
+        bool isBackup;
+        try
+        {
+            isBackup = Slots.Read(slot, State);
+        }
+        catch (Exception fault) when (fault is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            Log($"Decryption error in slot {slot}: {fault.Message}", LogLevel.Error);
+            Tell(Message.DamagedSave);
+            return;
+        }
+
+        State.socket = slot; // a file copied from another slot would save over the original
+        requested = (SceneTable.Find(State.scene)?.Asset ?? SceneTable.Nevsky, true);
+        if (State.gameVersion == null)
+        {
+            State.parHygiene = 20_000;
+            State.gameVersion = Settings.Version;
+        }
+        if (isBackup) TellOnArrival(Message.BackupServed);
+    }
+
+    /// <summary>Saves into the current slot, and tells the player when that fails.</summary>
+    public bool SavePlayer()
+    {
+        var isSafe = TrySave();
+        if (!isSafe) Tell(Message.SaveFailed);
+        return isSafe;
+    }
+
+    /// <returns>Whether the game is safe.</returns>
+    public bool TrySave()
+    {
+        scene?.StoreLiveState();
+        try
+        {
+            Slots.Write(State, State.socket);
+            Descriptions.Store(State.socket, SlotDescription.Of(State, State.socket));
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log($"Saving into slot {State.socket} failed: {fault.Message}", LogLevel.Error);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,105 @@
+namespace Brackenloft;
+
+/// <summary>The player's own flat in Parnas: its meters and bills, its price, and how it changes hands.</summary>
+public static class Flat
+{
+    const int StorageCells = 101;
+
+    /// <summary>What the meters have run up since the last bill, with a month of property tax.</summary>
+    readonly record struct Charges(int ColdWater, int HotWater, int Sewage, int Electricity, int Heating, int PropertyTax)
+    {
+        public int Sum => ColdWater + HotWater + Sewage + Electricity + Heating + PropertyTax;
+    }
+
+    static Charges Pending(gameMaster gm) => new(
+        ColdWater: gm.pColdWater * 32 / 1000,
+        HotWater: gm.pHotWater * 105 / 1000,
+        Sewage: (gm.pColdWater + gm.pHotWater) * 32 / 1000,
+        Electricity: (int)(gm.pEnergy * 545L / 100_000),
+        Heating: gm.pHeat / 22,
+        PropertyTax: gm.pApartmentCost / 12_000);
+
+    /// <summary>An action's minutes in an owned flat, wherever the player is.</summary>
+    public static void Live(gameMaster gm, int minutes)
+    {
+        if (gm.pKitchenFridgeLevel is 1 or 2 or 3) gm.pEnergy += minutes * gm.pKitchenFridgeLevel;
+        if (gm.pLodgeGardenLevel is 1 or 2 or 3) gm.pEnergy += minutes * gm.pLodgeGardenLevel;
+        if (gm.pLodgeBeerLevel >= 2) gm.pEnergy += minutes;
+        if (gm.month is < 3 or > 9) gm.pHeat += minutes;
+
+        if (gm.day >= 27) gm.pPayDay = true;
+        if (gm.day is >= 1 and <= 3 && gm.pPayDay) IssueBill(gm);
+
+        gm.pKitchenFoodMax = gm.pKitchenFridgeLevel * 6000 + gm.pKitchenLevel * 5000 + 2000;
+        if (gm.pKitchenFood > gm.pKitchenFoodMax) gm.pKitchenFood -= 6;
+        else if (gm.pKitchenFood > 10_000) gm.pKitchenFood -= 1;
+
+        gm.pTimeWithoutRepair += minutes;
+    }
+
+    static void IssueBill(gameMaster gm)
+    {
+        gm.pBills += 1;
+        gm.pMail += 1;
+        AddToDebts(gm, Pending(gm));
+        if (gm.pInternet == 1) gm.pInternetDebt += 675;
+        if (gm.pInternetDebt >= 1300) gm.pInternet = -1;
+        gm.pComDebt += 534;
+        gm.pKapDebt += 315;
+        // An unpaid balance is counted again with every later bill: the surcharge for being late.
+        gm.pTotalDebt += Debts(gm);
+        gm.pColdWater = gm.pHotWater = gm.pEnergy = gm.pHeat = 0;
+        gm.pPayDay = false;
+    }
+
+    static void AddToDebts(gameMaster gm, Charges charges)
+    {
+        gm.pColdWaterDebt += charges.ColdWater;
+        gm.pHotWaterDebt += charges.HotWater;
+        gm.pCloakaDebt += charges.Sewage;
+        gm.pEnergyDebt += charges.Electricity;
+        gm.pHeatDebt += charges.Heating;
+        gm.pPropertyDebt += charges.PropertyTax;
+    }
+
+    static int Debts(gameMaster gm) =>
+        gm.pColdWaterDebt + gm.pHotWaterDebt + gm.pCloakaDebt + gm.pEnergyDebt + gm.pHeatDebt
+        + gm.pInternetDebt + gm.pComDebt + gm.pKapDebt + gm.pPropertyDebt;
+
+    /// <summary>The sum that the agency names for the flat, at least 1.</summary>
+    public static int parnasCost(gameMaster gm) => Math.Max(Proceeds(gm), 1);
+
+    static int Proceeds(gameMaster gm) => gm.pApartmentCost / 100 * 80 - Pending(gm).Sum - gm.pTotalDebt;
+
+    public static void parnasBuy(gameMaster gm)
+    {
+        gm.kvartiraParnas = 1;
+        gm.parnasInventory = new long[StorageCells];
+        gm.invMoney -= gm.pApartmentCost;
+        Clear(gm);
+    }
+
+    /// <summary>Pays what was offered. Debts above the price are taken from the cash.</summary>
+    public static void parnasSell(gameMaster gm)
+    {
+        gm.invMoney += Proceeds(gm);
+        gm.kvartiraParnas = 0;
+        gm.parnasInventory = null;
+        Clear(gm);
+    }
+
+    /// <summary>Bare walls and no bills. An open furniture order outlives a change of owner.</summary>
+    static void Clear(gameMaster gm)
+    {
+        gm.pSvalkaDolg = gm.pSvalkaTime = gm.pTimeWithoutRepair = gm.pClearness = 0;
+        gm.pColdWater = gm.pHotWater = gm.pEnergy = gm.pHeat = 0;
+        gm.pInternet = gm.pMail = gm.pBills = 0;
+        gm.pPayDay = false;
+        gm.pColdWaterDebt = gm.pHotWaterDebt = gm.pCloakaDebt = gm.pEnergyDebt = gm.pHeatDebt = 0;
+        gm.pInternetDebt = gm.pComDebt = gm.pKapDebt = gm.pPropertyDebt = gm.pTotalDebt = 0;
+        gm.pKoridorShellLevel = gm.pRoomBedLevel = gm.pRoomTVLevel = gm.pRoomBookshellLevel = gm.pRoomCompLevel = gm.pRoomLevel = 0;
+        gm.pKitchenFridgeLevel = gm.pKitchenFoodMax = gm.pKitchenFood = gm.pKitchenOwenLevel = gm.pKitchenLevel = 0;
+        gm.pBathroomShowerLevel = gm.pBathroomSaunaLevel = gm.pBathroomLaundryLevel = 0;
+        gm.pLodgeGymLevel = gm.pLodgeGardenLevel = gm.pLodgeBeerLevel = gm.pLodgeCraftingLevel = gm.pLodge3DLevel = 0;
+    }
+}

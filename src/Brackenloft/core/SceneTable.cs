@@ -1,0 +1,44 @@
+namespace Brackenloft;
+
+/// <summary>Every place that has a number: the scene that a loaded game opens, and its name in slot descriptions.</summary>
+public static class SceneTable
+{
+    public const string Menu = "menu", Station = "quest_01_sc00", Nevsky = "quest_01_sc001_nevsky", Hostel = "quest_01_sc002_teremok",
+        HotelFront = "quest_01_sc003_silverpalace", Vosstaniya = "quest_01_sc004_vosstaniya", Ligovsky = "quest_01_sc005_ligovskiy",
+        Zinger = "quest_01_sc006_zinger", Gostinka = "quest_01_sc007_gostinka", Obvodniy = "quest_01_sc009_obvodniy",
+        Krestovsky = "quest_01_sc015_krestovsky", Hospital = "quest_01_hospital", Police = "quest_01_police", Metro = "quest_01_subway",
+        BarShift = "quest_01_silverpalace_work";
+
+    public sealed record Row(string Asset, string Russian, string English);
+
+    static readonly Row[] Rows = [
+        new(Station, "Московский вокзал", "Moscow railway station"),
+        new(Nevsky, "Невский проспект.", "Nevsky prospect"),
+        new(Hostel, "Хостел \"Теремок\"", "Hostel \"Teremok\""),
+        new(HotelFront, "Невский проспект. Отель \"Сильвер Палас\"", "Nevsky prospect. \"Silver Palace\""),
+        new(Vosstaniya, "Площадь Восстания", "Vosstaniya square"),
+        new(Ligovsky, "Лиговский проспект", "Ligovsky prospect"),
+        new(Zinger, "Невский проспект. Дом Зингера", "Nevsky prospect. Zinger's house"),
+        new(Gostinka, "Гостиный двор", "Gostinyi Dvor"),
+        new("quest_01_sc008_sennaya", "Сенная площадь", "Sennaya square"),
+        new(Obvodniy, "Обводный канал", "Obvodniy channel"),
+        new("quest_01_sc010_balti", "Балтийская", "Baltiyskaya"),
+        new("quest_01_sc011_dvortsovaya", "Дворцовая площадь", "Dvortsovaya square"),
+        new("quest_01_sc012_vaska", "Васильевский остров", "Vasilievsky island"),
+        new("quest_01_sc013_primorskaya", "Приморская", "Primorskaya"),
+        new("quest_01_sc014_gorkovskaya", "Горьковская", "Gorkovskaya"),
+        new(Krestovsky, "Крестовский остров", "Krestovsky island"),
+        new("quest_01_sc016_parnas", "Парнас", "Parnas"),
+        new(Hospital, "Больница", "Hospital"),
+        new(Police, "Полиция. Обезьянник", "Police. Slammer"),
+        new(HotelFront, "Отель \"Сильвер Палас\". Лобби-бар", "Silver Palace hotel. Lobby-bar"), // a shift is never resumed
+        new(Metro, "Метро", "Subway"),
+        new("quest_01_sc017_dolphin", "Отель \"Дельфин\"", "Dolphin hotel"),
+        new("quest_01_sc018_owlscenes", "", ""),
+        new("quest_01_sc019_vevudedidu", "Пиццерия \"Vevudedidu\". Кухня", "\"Vevudedidu\" pizzeria. Kitchen"),
+        new("quest_01_sc018_aspid", "Бойцовский клуб \"Аспид\"", "\"Aspid\" fightclub"),
+    ];
+
+    /// <summary>Nothing for a number that is no place.</summary>
+    public static Row? Find(int scene) => scene >= 0 && scene < Rows.Length ? Rows[scene] : null;
+}

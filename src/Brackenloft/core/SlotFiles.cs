@@ -1,0 +1,69 @@
+using System.Text;
+
+namespace Brackenloft;
+
+/// <summary>The six save files: written whole, read into a spare state first, never lost to a fault.</summary>
+public sealed class SlotFiles(Doors doors)
+{
+    public const int Count = 6;
+
+    readonly ISaveFolder folder = doors.Saves;
+    readonly SaveCipher cipher = new(doors.Settings);
+
+    public static string NameOf(int slot) => slot > 0 ? $"save{slot}.vrnd" : "save.vrnd";
+
+    public bool Exists(int slot) => folder.Exists(NameOf(slot)) || folder.Exists(ISaveFolder.BackupOf(NameOf(slot)));
+
+    /// <summary>Writes the slot's file. The former one stays beside it as a backup.</summary>
+    /// <exception cref="IOException">The folder takes no file; what it held is unharmed.</exception>
+    public void Write(gameMaster gm, int slot)
+    {
+        var name = NameOf(slot);
+        folder.Replace(name, cipher.Encrypt(SaveSchema.Write(gm)));
+        doors.Log.Write(LogLevel.Info, "Json saved in " + folder.PathOf(name));
+    }
+
+    /// <summary>Lays the slot's values over <paramref name="gm"/>, all or none. A damaged file gives way to its backup.</summary>
+    /// <returns>Whether the backup had to serve.</returns>
+    /// <exception cref="InvalidDataException">Neither the file nor its backup is a save.</exception>
+    public bool Read(int slot, gameMaster gm)
+    {
+        var name = NameOf(slot);
+        var backup = ISaveFolder.BackupOf(name);
+        if (folder.Exists(name))
+        {
+            try
+            {
+                TakeOver(name, gm);
+                return false;
+            }
+            catch (InvalidDataException fault) when (folder.Exists(backup))
+            {
+                doors.Log.Write(LogLevel.Warning, $"{folder.PathOf(name)} is damaged ({fault.Message}); its backup serves");
+            }
+        }
+        TakeOver(backup, gm);
+        return true;
+    }
+
+    void TakeOver(string name, gameMaster gm)
+    {
+        var read = new gameMaster();
+        SaveSchema.Copy(gm, read);
+        SaveSchema.Read(cipher.Decrypt(Encoding.UTF8.GetString(folder.Read(name))), read);
+        MakePlayable(read);
+        SaveSchema.Copy(read, gm);
+    }
+
+    /// <summary>Sets right what scenes index tables by, whoever wrote the file.</summary>
+    static void MakePlayable(gameMaster gm)
+    {
+        gm.station = Math.Clamp(gm.station, 0, 13);
+        if (gm.scene == 20 && gm.station == 0) gm.station = 1;
+        gm.activeTable = Math.Clamp(gm.activeTable, 0, 4);
+        gm.month = Math.Clamp(gm.month, 1, 12);
+        gm.weekday = Math.Clamp(gm.weekday, 1, 7);
+        gm.socket = Math.Clamp(gm.socket, 0, Count - 1);
+        if (gm.qOwl_02 == 160 && gm.owlBK == null) gm.qOwl_02 = 150; // the shifts start over rather than fail
+    }
+}

@@ -1,0 +1,47 @@
+namespace Brackenloft;
+
+/// <summary>The buttons under the status panel, each of which shows and hides a panel.</summary>
+public sealed class PanelButtons(Game game, StatusPanel status)
+{
+    const int HospitalScene = 17, MetroScene = 20;
+
+    Screen Screen => game.Screen;
+
+    public void Offer()
+    {
+        Screen.PanelButtons.Clear();
+        if (game.State.cityMap) Add("map", 1, map_press);
+        if (!game.State.prison && game.State.scene != HospitalScene) Add("inventory", 2, inventory_press);
+        Add("main_menu", 3, () => new GameMenu(game).activateMenu());
+    }
+
+    void Add(string name, int line, Action press) => Screen.PanelButtons.Add(new Choice(name, status.Caption(line), press));
+
+    void map_press()
+    {
+        Screen.Service = null;
+        Screen.Map = Screen.Map == null ? new CityPlan(StationNames(), Here()) : null;
+    }
+
+    void inventory_press()
+    {
+        Screen.Map = null;
+        if (Screen.Service == null) new ServicePanel(game).Open();
+        else Screen.Service = null;
+    }
+
+    /// <summary>The metro's captions hold the way up first, then the thirteen stations.</summary>
+    string[] StationNames()
+    {
+        var captions = game.Texts("metro", "captions");
+        return [.. Enumerable.Range(2, 13).Select(captions.Line)];
+    }
+
+    /// <summary>Station k stands under street scene k + 3.</summary>
+    int? Here() => game.State.scene switch
+    {
+        MetroScene => game.State.station,
+        >= 4 and <= 16 => game.State.scene - 3,
+        _ => null,
+    };
+}

@@ -1,0 +1,134 @@
+namespace Brackenloft;
+
+// What elapsed minutes do to the body, and what happens to those who neglect it.
+public abstract partial class SceneFrame
+{
+    /// <summary>How a scene picks up someone who fell: the stand-up button, and the texts after fainting and after drinking.</summary>
+    protected sealed record StandUp(string Name, int Caption, int Collapse, int Blackout);
+
+    /// <summary>A paid bed to fall into, where nobody steals.</summary>
+    protected sealed record Bed(int Entry, Action OfferRoom);
+
+    /// <summary>How bad an evening can end, from an alcohol level on. Chances are out of a hundred.</summary>
+    sealed record Spree(int From, int To, int Arrest, int Blackout, int HospitalFrom, int HospitalTo, int AlcoholAfter, int Loss);
+
+    static readonly Spree[] Sprees = [
+        new(1900, int.MaxValue, Arrest: 33, Blackout: 10, HospitalFrom: 45, HospitalTo: 65, AlcoholAfter: 1000, Loss: 3),
+        new(1600, 1899, Arrest: 11, Blackout: 10, HospitalFrom: 45, HospitalTo: 49, AlcoholAfter: 800, Loss: 5),
+        new(900, 1599, Arrest: 11, Blackout: 0, HospitalFrom: 101, HospitalTo: 101, AlcoholAfter: 400, Loss: 1),
+    ];
+
+    /// <summary>Scenes without one know neither fainting nor drunkenness.</summary>
+    protected virtual StandUp? Fall => null;
+
+    /// <summary>The needs fall by the minutes spent; whoever has run out of one is taken away.</summary>
+    protected virtual void life(int minutes)
+    {
+        gm.parEnergy -= minutes;
+        gm.parHunger -= minutes;
+        gm.parAlco -= minutes;
+        if (gm.parMood < 1)
+        {
+            gm.parMood = 50;
+            Go(SceneTable.Police);
+        }
+        if (gm.parHealth < 1)
+        {
+            gm.parHealth = 50;
+            Go(SceneTable.Hospital);
+        }
+        if (gm.parHunger < 1)
+        {
+            gm.parHunger = 1000;
+            Go(SceneTable.Hospital);
+        }
+    }
+
+    /// <summary>The last line of most handlers.</summary>
+    protected void Checks()
+    {
+        energycheck();
+        alcocheck();
+    }
+
+    protected virtual void energycheck()
+    {
+        if (gm.parEnergy >= 1) return;
+        var bed = FindBed(minutesNeeded: 260);
+        LieDown(bed);
+        gm.parEnergy = 590;
+        if (bed == null) Rob(10);
+        SpendHours(4);
+        Wake(bed, Fall!.Collapse);
+    }
+
+    protected virtual void alcocheck()
+    {
+        foreach (var spree in Sprees)
+        {
+            if (gm.parAlco < spree.From || gm.parAlco > spree.To) continue;
+            var roll = Roll(1, 100);
+            if (roll <= spree.Arrest) TakeAway(SceneTable.Police, spree);
+            if (roll > 33 && roll <= 33 + spree.Blackout) BlackOut(spree);
+            if (roll >= spree.HospitalFrom && roll <= spree.HospitalTo) TakeAway(SceneTable.Hospital, spree);
+        }
+    }
+
+    void TakeAway(string asset, Spree spree)
+    {
+        gm.parMood = gm.parHealth = 30;
+        gm.parAlco = spree.AlcoholAfter;
+        Go(asset);
+    }
+
+    void BlackOut(Spree spree)
+    {
+        var bed = FindBed(minutesNeeded: 500);
+        LieDown(bed);
+        gm.parEnergy = 850;
+        gm.parAlco = spree.AlcoholAfter;
+        gm.parHunger = 1000;
+        gm.parMood = gm.parHealth = 30;
+        if (bed == null) Rob(spree.Loss);
+        SpendHours(8);
+        Wake(bed, Fall!.Blackout);
+    }
+
+    /// <summary>A share of the cash goes to whoever passes by.</summary>
+    protected void Rob(int share)
+    {
+        var loss = gm.invMoney / share;
+        gm.invMoney -= loss;
+        gm.robbery_total += loss;
+    }
+
+    protected virtual Bed? FindBed(int minutesNeeded) => null;
+
+    void LieDown(Bed? bed)
+    {
+        game.Screen.Choices.Clear();
+        if (bed != null)
+        {
+            bed.OfferRoom();
+            return;
+        }
+        Offer(Fall!.Name, Fall.Caption, pressstand);
+        ShowStreet();
+    }
+
+    void Wake(Bed? bed, int entry)
+    {
+        Show(bed?.Entry ?? entry);
+        Portrait("empty");
+    }
+
+    /// <summary>The picture in which someone wakes up who fell.</summary>
+    protected virtual void ShowStreet()
+    {
+    }
+
+    /// <summary>Back on one's feet, with the scene's first choices.</summary>
+    protected virtual void pressstand()
+    {
+    }
+}

@@ -1,0 +1,179 @@
+using Brackenloft.Scenes;
+
+namespace Brackenloft;
+
+/// <summary>
+/// What all scenes share, and the words in which their handlers are written. A scene's file begins with its menus,
+/// in screen order; a handler changes the state, shows a text and offers what comes next.
+/// </summary>
+public abstract partial class SceneFrame
+{
+    readonly int number;
+    readonly TextTable captions;
+
+    protected readonly Game game;
+    protected readonly TextTable texts;
+
+    /// <param name="number">The scene's number in the scene table.</param>
+    /// <param name="folder">Where its texts and captions lie.</param>
+    protected SceneFrame(Game game, int number, string folder)
+    {
+        (this.game, this.number) = (game, number);
+        texts = game.Texts(folder, "text");
+        captions = game.Texts(folder, "captions");
+    }
+
+    protected gameMaster gm => game.State;
+
+    /// <summary>The scene appears, with its first text and a save behind it.</summary>
+    /// <param name="isArrival">The player came here. A game loaded here has paid for its arrival before.</param>
+    public void ComeUp(bool isArrival)
+    {
+        gm.scene = number;
+        Compose();
+        Show(1);
+        Open(isArrival);
+        if (IsSavedOnArrival) game.SavePlayer();
+    }
+
+    protected virtual bool IsSavedOnArrival => true;
+
+    /// <summary>Puts the scene's numbered texts together.</summary>
+    protected abstract void Compose();
+
+    /// <summary>The place as the player finds it: picture and first choices.</summary>
+    protected abstract void Open(bool isArrival);
+
+    /// <summary>Hands over to the state what the scene holds itself. Called before every save and when the player leaves.</summary>
+    public virtual void StoreLiveState()
+    {
+    }
+
+    // ---- Text and picture
+
+    protected void Show(int entry) => game.Screen.Text = texts[entry];
+
+    protected void Append(int entry) => game.Screen.Text += texts[entry];
+
+    protected void Append(string text) => game.Screen.Text += text;
+
+    protected void Portrait(string id) => game.Wizard.portrait_change(id);
+
+    /// <summary>Changes the picture, and with it whether there is weather.</summary>
+    protected void Place(string picture, bool isOutside = false)
+    {
+        game.Screen.Place = picture;
+        gm.outside = isOutside;
+    }
+
+    // ---- Choices
+
+    /// <summary>
+    /// A button's name and its line among the captions, read off the handler's name: press003a010 makes 003a010 with line 10.
+    /// A scene that names its buttons otherwise says so here.
+    /// </summary>
+    protected virtual (string Name, int Caption) ButtonOf(string handler)
+    {
+        var name = handler.Replace("press", "");
+        return (name, int.Parse(name[^3..]));
+    }
+
+    /// <summary>Replaces all choices. Handlers that are null are left out.</summary>
+    protected void Menu(params ReadOnlySpan<Action?> handlers)
+    {
+        game.Screen.Choices.Clear();
+        Offer(handlers);
+    }
+
+    /// <summary>Adds choices below those that are there.</summary>
+    protected void Offer(params ReadOnlySpan<Action?> handlers)
+    {
+        foreach (var handler in handlers)
+        {
+            if (handler == null) continue;
+            var (name, caption) = ButtonOf(handler.Method.Name);
+            Offer(name, caption, handler, PriceOf(handler.Method.Name));
+        }
+    }
+
+    protected void Offer(string name, int caption, Action press, int price = 0)
+    {
+        var label = price == 0 ? Caption(caption) : $"{Caption(caption)} ({Numbers.Money(price, gm.language)})";
+        game.Screen.Choices.Add(new Choice(name, label, press));
+    }
+
+    /// <summary>What a choice costs, to be read on its button; 0 for nothing.</summary>
+    protected virtual int PriceOf(string handler) => 0;
+
+    protected string Caption(int line) => captions.Line(line);
+
+    /// <summary>Takes the handler's first button away, if it is there.</summary>
+    protected void Remove(Action handler)
+    {
+        var name = ButtonOf(handler.Method.Name).Name;
+        var index = game.Screen.Choices.FindIndex(choice => choice.Name == name);
+        if (index >= 0) game.Screen.Choices.RemoveAt(index);
+    }
+
+    // ---- Time
+
+    /// <summary>Minutes pass: on the clock, in the body, in the world. The calendar carries them over after the handler.</summary>
+    protected void Spend(int minutes)
+    {
+        gm.minute += minutes;
+        Pass(minutes);
+    }
+
+    protected void SpendHours(int hours)
+    {
+        gm.hour += hours;
+        Pass(hours * 60);
+    }
+
+    void Pass(int minutes)
+    {
+        life(minutes);
+        world.worldlife(gm, minutes);
+    }
+
+    // ---- Ways
+
+    /// <summary>Asks for another scene. It comes up after the handler; the last one asked for wins.</summary>
+    protected void Go(string asset) => game.Go(asset);
+
+    /// <summary>Walks to another scene, unless that part of the city is closed.</summary>
+    protected void Walk(int minutes, string asset)
+    {
+        if (!SceneIndex.IsBuilt(asset) && !HasOneExit)
+        {
+            game.Tell(Message.ClosedWay);
+            return;
+        }
+        Spend(minutes);
+        Go(asset);
+    }
+
+    /// <summary>There is no other way out of here, so a closed one leads around.</summary>
+    protected virtual bool HasOneExit => false;
+
+    // ---- Money and chance
+
+    /// <summary>Takes the price from cash and card, or nothing when they do not cover it.</summary>
+    protected bool TryPay(int price)
+    {
+        world.checkmoney(gm);
+        if (gm.totalMoney < price) return false;
+        world.payment(gm, price);
+        return true;
+    }
+
+    protected bool TryPayCash(int price)
+    {
+        if (gm.invMoney < price) return false;
+        gm.invMoney -= price;
+        return true;
+    }
+
+    /// <summary>A whole number between the bounds, both included.</summary>
+    protected int Roll(int low, int high) => game.Dice.Roll(low, high);
+}

@@ -1,0 +1,110 @@
+namespace Brackenloft;
+
+/// <summary>Something the player can press. Names stay the same in every language; several buttons may share one.</summary>
+public sealed record Choice(string Name, string Caption, Action Press);
+
+/// <summary>
+/// What the player sees, as plain data: scenes and panels write it, the window draws it, tests read it.
+/// Texts may hold <c>&lt;h&gt;heading&lt;/h&gt;</c>, <c>&lt;b&gt;bold&lt;/b&gt;</c> and the colours <c>&lt;good&gt;</c>, <c>&lt;warn&gt;</c>, <c>&lt;bad&gt;</c>.
+/// </summary>
+public sealed class Screen
+{
+    public string Text = "";
+    public readonly List<Choice> Choices = [];
+    public Portrait? Portrait;
+
+    /// <summary>Which picture stands behind everything.</summary>
+    public string Place = "menu";
+    /// <summary>Particles a second while the player is outdoors: rain up to 9,999, snow up to 1,999.</summary>
+    public int Rain, Snow;
+
+    public Status Status = Status.Empty;
+    public readonly List<Choice> PanelButtons = [];
+    public ServicePage? Service;
+    public CityPlan? Map;
+    public BarLayout Bar;
+
+    /// <summary>The main menu's own page; nothing else shows while it is there.</summary>
+    public TitlePage? Title;
+    /// <summary>Panels over the picture. Only the last one can be pressed.</summary>
+    public readonly List<Dialog> Dialogs = [];
+
+    /// <summary>Everything that can be pressed right now, in reading order.</summary>
+    public IEnumerable<Choice> Pressable
+    {
+        get
+        {
+            if (Dialogs.Count > 0) return Dialogs[^1].Pressable;
+            if (Title != null) return Title.Pressable;
+            if (Service != null) return [.. Service.Pressable, .. PanelButtons];
+            return Map != null ? PanelButtons : [.. Choices, .. PanelButtons];
+        }
+    }
+}
+
+/// <summary>Who looks at the player. An enemy's frame carries health, 0 to 1.</summary>
+public sealed record Portrait(string Id, bool IsEnemy = false, double Health = 1);
+
+/// <summary>Where text and choices of the lobby bar stand: one above the other, or side by side under the tables.</summary>
+public enum BarLayout { None, Stacked, ChoicesLeft, ChoicesRight }
+
+/// <summary>A condition as a word, with seven little windows: lit ones tell how well the player is, or how drunk.</summary>
+public sealed record Condition(string Word, int Lit, bool IsBad);
+
+public sealed record Figure(string Label, string Value);
+
+/// <summary>The status panel from top to bottom.</summary>
+public sealed record Status(
+    string Clock, string Temperature, string Date, IReadOnlyList<Condition> Conditions, IReadOnlyList<string> Stays,
+    IReadOnlyList<Figure> Figures, IReadOnlyList<string> Notes, int Hour, bool IsOutside)
+{
+    public static readonly Status Empty = new("", "", "", [], [], [], [], 12, true);
+}
+
+/// <summary>The panel of things, figures and quests: tabs and entries at the left, the open entry at the right.</summary>
+public sealed class ServicePage
+{
+    public string Text = "";
+    /// <summary>Name of the open tab and of the open entry; the entry's name also chooses its poster.</summary>
+    public string? OpenTab, OpenEntry;
+    public readonly List<Choice> Tabs = [], Entries = [], Uses = [];
+
+    public IEnumerable<Choice> Pressable => [.. Tabs, .. Entries, .. Uses];
+}
+
+/// <summary>The drawn plan of the city, with the names of the thirteen metro stations and, if known, where the player is.</summary>
+public sealed record CityPlan(IReadOnlyList<string> Stations, int? Here);
+
+public sealed class TitlePage
+{
+    public required string Name, Tagline;
+    /// <summary>The four tall panes: new game, load, help, exit.</summary>
+    public required IReadOnlyList<Choice> Panes;
+    public required IReadOnlyList<Choice> Languages;
+    public required int Language;
+    public Choice? Community;
+
+    public IEnumerable<Choice> Pressable => Community == null ? [.. Panes, .. Languages] : [.. Panes, .. Languages, Community];
+}
+
+/// <summary>A setting that moves in steps: its label and value, then minus, plus and default.</summary>
+public sealed record Stepper(string Label, string Value, Choice Minus, Choice Plus, Choice Default);
+
+/// <summary>A panel in the middle: the in-game menu, a slot list, a question, a message, an advert.</summary>
+public sealed class Dialog
+{
+    /// <summary>What it is, for whoever looks for it: "menu", "save", "load", "question", "message", "help", "advert".</summary>
+    public required string Name;
+    public string Text = "";
+    /// <summary>Save slots with their descriptions of up to three lines.</summary>
+    public IReadOnlyList<Choice> Slots = [];
+    public IReadOnlyList<Choice> Buttons = [];
+    public IReadOnlyList<Stepper> Steppers = [];
+    /// <summary>The venue on an advert's poster, and the seconds until it has been seen.</summary>
+    public string? Poster;
+    public double SecondsLeft;
+    /// <summary>What Escape does, if anything.</summary>
+    public Choice? Cancel;
+
+    public IEnumerable<Choice> Pressable => [.. Slots, .. Buttons, .. Steppers.SelectMany(stepper => new[] { stepper.Minus, stepper.Plus, stepper.Default })];
+}

@@ -1,0 +1,103 @@
+namespace Brackenloft;
+
+/// <summary>Keeps the player's needs in range and tells them in words, with date, stays, money and the job.</summary>
+public sealed class StatusPanel
+{
+    const int Day = 1440, BarShiftScene = 19;
+
+    // Where the words of each condition begin in the status texts, best first
+    const int Health = 6, Mood = 14, Energy = 22, Hunger = 30, Alcohol = 38;
+
+    readonly gameMaster gm;
+    readonly TextTable texts;
+    readonly int language;
+
+    /// <summary>The current task of a detective mission, set by its scene.</summary>
+    public string Mission = "";
+
+    public StatusPanel(gameMaster gm, ITexts texts)
+    {
+        this.gm = gm;
+        language = gm.language;
+        this.texts = new TextTable(texts.Lines("status", "text", language));
+    }
+
+    public string Caption(int line) => texts.Line(line);
+
+    /// <summary>Chooses the words first and cuts the values to their ranges after that.</summary>
+    public Status Compose()
+    {
+        var conditions = new List<Condition>
+        {
+            Well(Health, Bands.Index(gm.parHealth, 90, 70, 50, 30, 10, 5)),
+            Well(Mood, Bands.Index(gm.parMood, 90, 70, 50, 30, 10, 5)),
+            Well(Energy, Bands.Index(gm.parEnergy, 1800, 1400, 1000, 600, 300, 180)),
+            Well(Hunger, Bands.Index(gm.parHunger, 1850, 1600, 1150, 600, 300, 180)),
+        };
+        var drunk = Bands.Index(gm.parAlco, 1900, 1600, 1250, 900, 500, 150);
+        if (drunk < 6) conditions.Add(new Condition(texts.Line(Alcohol + drunk), 7 - drunk, IsBad: true));
+
+        gm.parHealth = Math.Min(gm.parHealth, 100);
+        gm.parMood = Math.Min(gm.parMood, 100);
+        gm.parEnergy = Math.Min(gm.parEnergy, 2000);
+        gm.parHunger = Math.Min(gm.parHunger, 2000);
+        gm.parAlco = Math.Clamp(gm.parAlco, 0, 2000);
+        gm.parHygiene = Math.Clamp(gm.parHygiene, 0, 20_000);
+        gm.parTeremokDays = Math.Max(gm.parTeremokDays, 0);
+        gm.kvartiraVaska = Math.Max(gm.kvartiraVaska, 0);
+        gm.barReadiness = Math.Clamp(gm.barReadiness, 0, 100);
+
+        return new Status(
+            $"{gm.hour}:{gm.minute:00}", $"{gm.temperature:+0;−0;0} °C", Date(), conditions, Stays(),
+            IsWorkingAtTheBar ? Takings() : Money(), IsWorkingAtTheBar ? [] : Notes(), gm.hour, gm.outside);
+    }
+
+    /// <summary>Names of month and weekday, which slot descriptions use as well.</summary>
+    public void NameTheDay()
+    {
+        if (gm.month is >= 1 and <= 12) gm.monthtex = texts.Line(49 + gm.month);
+        if (gm.weekday is >= 1 and <= 7) gm.texweekday = texts.Line(61 + gm.weekday);
+    }
+
+    bool IsWorkingAtTheBar => gm.infoblock && gm.scene == BarShiftScene;
+
+    Condition Well(int firstWord, int band) => new(texts.Line(firstWord + band), 7 - band, IsBad: band >= 5);
+
+    string Date() => language == 1
+        ? $"{gm.day} {gm.monthtex} {gm.year}, {gm.texweekday}"
+        : $"{gm.monthtex}, {gm.day}, {gm.year}, {gm.texweekday}";
+
+    /// <summary>Paid roofs: label, days, unit, hours, unit.</summary>
+    List<string> Stays()
+    {
+        var stays = new List<string>();
+        if (gm.parTeremokDays >= 1)
+            stays.Add($"{texts.Line(69)}{gm.parTeremokDays / Day}{texts.Line(71)} {gm.parTeremokDays % Day / 60}{texts.Line(72)}");
+        if (gm.kvartiraVaska >= 1) stays.Add($"{texts.Line(70)}{gm.kvartiraVaska / Day}{texts.Line(71)}");
+        return stays;
+    }
+
+    List<Figure> Takings() => [
+        new(texts.Line(76), Numbers.Money(gm.lobbyMoney, language)),
+        new(texts.Line(77), Numbers.Money(gm.lobbyTips, language)),
+        new(texts.Line(78), gm.barReadiness + " %"),
+    ];
+
+    List<Figure> Money()
+    {
+        var money = new List<Figure> { new(texts.Line(75), Numbers.Money(gm.invMoney, language)) };
+        if (gm.debitCardRub) money.Add(new(texts.Line(79), Numbers.Money(gm.cardRub, language)));
+        return money;
+    }
+
+    List<string> Notes()
+    {
+        string[] notes = [
+            texts.Line(BarJob.RotaLine(gm)),
+            gm.shoker ? texts.Line(45) + gm.shoker_charge : "",
+            gm.policeJack ? texts.Line(46) : gm.policeSpray ? texts.Line(47) : gm.policeFlashball ? texts.Line(48) : "",
+            Mission,
+        ];
+        return [.. notes.Where(note => note != "")];
+    }
+}

@@ -1,0 +1,48 @@
+namespace Brackenloft;
+
+/// <summary>
+/// A scene's numbered texts, put together from the lines of its text file. Lines are counted from 1, as an editor counts them.
+/// </summary>
+public sealed class TextTable(string[] lines)
+{
+    readonly Dictionary<int, string> entries = [];
+
+    /// <summary>An entry never composed is an empty text.</summary>
+    public string this[int entry]
+    {
+        get => entries.GetValueOrDefault(entry, "");
+        set => entries[entry] = value;
+    }
+
+    public string Line(int number) => number >= 1 && number <= lines.Length ? lines[number - 1] : "";
+
+    /// <summary>Every line, one below the other.</summary>
+    public string All => string.Join('\n', lines);
+
+    /// <summary>The name of a place, as the first line of its texts.</summary>
+    public string Heading(int line) => $"<h>{Line(line)}</h>";
+
+    /// <summary>An entry of a heading and some lines, one below the other.</summary>
+    public void Add(int entry, string heading, params ReadOnlySpan<int> numbers)
+    {
+        var text = heading;
+        foreach (var number in numbers) text += "\n" + Line(number);
+        entries[entry] = text;
+    }
+
+    /// <summary>An entry of a heading and the lines from one to another.</summary>
+    public void AddSpan(int entry, string heading, int from, int to) =>
+        Add(entry, heading, [.. Enumerable.Range(from, to - from + 1)]);
+
+    /// <summary>Entries <paramref name="first"/> to <paramref name="last"/> of one line each, beginning with <paramref name="line"/>.</summary>
+    public void AddEach(int first, int last, string heading, int line)
+    {
+        for (var entry = first; entry <= last; entry++) Add(entry, heading, line + entry - first);
+    }
+
+    /// <summary>Entries without a heading, to stand behind a text that is already on screen.</summary>
+    public void AddBare(int first, int last, int line, string before = "")
+    {
+        for (var entry = first; entry <= last; entry++) entries[entry] = before + Line(line + entry - first);
+    }
+}
