@@ -1,20 +1,82 @@
 namespace Brackenloft.Hotels;
 
 /// <summary>
-/// The one way to let time pass inside the hotel. <paramref name="life"/> is the scene's: it drains the player's needs
-/// and lets the world outside go on.
+/// The one way to let time pass inside the hotel. The scene lends a hand:
+/// <paramref name="life"/> drains the player's needs, <paramref name="autosave"/> writes the slot after each day's audit,
+/// <paramref name="dismissed"/> shows the manager the door.
 /// </summary>
-public sealed class HotelTime(HotelModel hotel, Action<int> life)
+public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosave = null, Action? dismissed = null)
 {
+    const int Hour = 60, Day = 24 * Hour, Year = 365 * Day;
+
+    readonly gameMaster gm = hotel.gm;
+
     /// <summary>
     /// Tells false when the manager was dismissed meanwhile: the caller then stops where it is,
     /// without payment, text or new buttons. The clock is not carried here, so the hotel sees the hour in which the action began.
     /// </summary>
     public bool Spend(int minutes)
     {
-        var gm = hotel.gm;
         gm.minute += minutes;
         life(minutes);
-        return hotel.dolphinLife(minutes, gm.hour, gm.day, gm.weekday, gm.month);
+
+        int age = hotel.dolphin.age;
+        if (!Tick(minutes, gm.hour, gm.day, gm.weekday, gm.month)) return false;
+        if (hotel.dolphin.age != age)
+        {
+            hotel.saveToGM();
+            autosave?.Invoke();
+        }
+        return true;
+    }
+
+    /// <summary>
+    /// Lives through the time that the manager was away, hour by hour, so that everything happens at its hour.
+    /// After a longer absence than a year, only one year is lived through.
+    /// </summary>
+    public bool CatchUp()
+    {
+        if (gm.dolphinTime < 1) return true;
+        bool kept = !HotelClock.IsSet(gm) || Replay(Math.Min(gm.dolphinTime, Year));
+        HotelClock.SetToWorld(gm);
+        gm.dolphinTime = 0;
+        return kept;
+    }
+
+    /// <summary>The office's hour of work; a hungry manager gives up after a minute.</summary>
+    public bool work_1_hour() => Spend(gm.parHunger > 200 ? Hour : 1);
+
+    /// <summary>An hour that costs neither strength nor food.</summary>
+    public bool plushour()
+    {
+        gm.parEnergy += Hour;
+        gm.parHunger += Hour;
+        return Spend(Hour);
+    }
+
+    /// <summary>Three days of the hotel's life that leave the player as he is.</summary>
+    public bool plusday()
+    {
+        HotelClock.SetToWorld(gm);
+        gm.minute += 3 * Day;
+        return Replay(3 * Day);
+    }
+
+    bool Replay(int minutes)
+    {
+        for (; minutes > 0; minutes -= Hour)
+        {
+            int step = Math.Min(minutes, Hour);
+            HotelClock.Advance(gm, step);
+            if (!Tick(step, gm.dHour, gm.dDay, gm.dWeekday, gm.dMonth)) return false;
+        }
+        return true;
+    }
+
+    bool Tick(int minutes, int hour, int day, int weekday, int month)
+    {
+        if (hotel.dolphinLife(minutes, hour, day, weekday, month)) return true;
+        dismissed?.Invoke();
+        return false;
     }
 }

@@ -1,0 +1,25 @@
+namespace Brackenloft.Hotels;
+
+/// <summary>The moment up to which the hotel has been lived through. It stands still while the manager is away.</summary>
+public static class HotelClock
+{
+    public static void SetToWorld(gameMaster gm)
+    {
+        (gm.dYear, gm.dMonth, gm.dDay) = (gm.year, gm.month, gm.day);
+        (gm.dWeekday, gm.dHour, gm.dMinute) = (gm.weekday, gm.hour, gm.minute);
+    }
+
+    /// <summary>False in old saves whose hotel never had a clock; what they owe it was counted before the hiring.</summary>
+    public static bool IsSet(gameMaster gm) =>
+        gm.dYear is > 0 and < 9_000 && gm.dMonth is >= 1 and <= 12
+        && gm.dDay >= 1 && gm.dDay <= DateTime.DaysInMonth(gm.dYear, gm.dMonth) && gm.dWeekday is >= 1 and <= 7;
+
+    public static void Advance(gameMaster gm, int minutes)
+    {
+        var today = new DateTime(gm.dYear, gm.dMonth, gm.dDay);
+        var now = today.AddHours(gm.dHour).AddMinutes(gm.dMinute + minutes);
+        int midnights = (now.Date - today).Days;
+        (gm.dYear, gm.dMonth, gm.dDay, gm.dHour, gm.dMinute) = (now.Year, now.Month, now.Day, now.Hour, now.Minute);
+        gm.dWeekday = (gm.dWeekday - 1 + midnights) % 7 + 1;
+    }
+}
