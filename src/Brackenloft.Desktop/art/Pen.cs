@@ -22,6 +22,13 @@ public static class Pen
     public static SKRect Box(double x, double y, double width, double height) =>
         new((float)x, (float)y, (float)(x + width), (float)(y + height));
 
+    /// <summary>The largest square in the middle of the box.</summary>
+    public static SKRect Square(SKRect box)
+    {
+        var side = Math.Min(box.Width, box.Height);
+        return Box(box.MidX - side / 2, box.MidY - side / 2, side, side);
+    }
+
     /// <summary>Path data with numbers written the same on every machine: <c>Path($"M{x},{y}h{w}z")</c>.</summary>
     public static SKPath Path(FormattableString data) => SKPath.ParseSvgPathData(FormattableString.Invariant(data));
 
