@@ -10,6 +10,7 @@ public static class Facilities
 {
     /// <summary>Numbers below this name room slots wherever a repair is spoken of.</summary>
     public const int FirstId = 50;
+    public const int Kitchen = 66, Restaurant = 67, LobbyBar = 68, SecurityEquipment = 69;
 
     public static readonly Facility[] All =
     [
@@ -58,4 +59,12 @@ public static class Facilities
     /// <summary>Everything that stands, in the order of the numbers.</summary>
     public static IEnumerable<Facility> Standing(HotelModel hotel) =>
         All.Select(f => f.Id).Distinct().Select(id => Find(hotel, id)).OfType<Facility>();
+
+    /// <summary>Fresh from the builders: in full condition, ready after <paramref name="minutes"/>.</summary>
+    public static void Renew(HotelModel hotel, int id, int minutes)
+    {
+        var facility = Find(hotel, id)!;
+        facility.Health(hotel) = facility.NominalHealth;
+        if (facility.Timer != null) facility.Timer(hotel) = minutes;
+    }
 }
