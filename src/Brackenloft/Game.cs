@@ -11,6 +11,7 @@ public sealed class Game
     readonly Calendar calendar;
     (string Asset, bool IsLoaded)? requested;
     StatusPanel? status;
+    PanelButtons? panelButtons;
     SceneFrame? scene;
     int? messageOnArrival;
 
@@ -62,9 +63,14 @@ public sealed class Game
         Revision++;
     }
 
-    /// <summary>Lets real time pass. Nothing in the game's own time depends on it.</summary>
+    /// <summary>Lets real time pass. The game's own time does not depend on it.</summary>
     public void Step(double seconds)
     {
+        if (requested != null)
+        {
+            Settle();
+            Revision++;
+        }
         if (Adverts.Step(seconds)) Revision++;
     }
 
@@ -86,6 +92,8 @@ public sealed class Game
         var isNewWeek = calendar.Carry();
         status.NameTheDay();
         Screen.Status = status.Compose();
+        Levels.KeepInRange(State);
+        panelButtons!.Offer();
         BarJob.Settle(State);
         if (isNewWeek) Adverts.Show("Weekend");
     }
@@ -109,10 +117,10 @@ public sealed class Game
         ClearScreen();
         State.language = Wizard.language;
         status = new StatusPanel(State, doors.Texts);
+        panelButtons = new PanelButtons(this, status);
         Adverts.Load("Weekend");
         scene.ComeUp(isArrival: !isLoaded);
         status.NameTheDay();
-        new PanelButtons(this, status).Offer();
         if (messageOnArrival is { } line) Tell(line);
         messageOnArrival = null;
     }

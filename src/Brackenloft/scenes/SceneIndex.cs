@@ -9,6 +9,11 @@ public static class SceneIndex
     {
         [SceneTable.Station] = game => new Station(game),
         [SceneTable.Nevsky] = game => new Nevsky(game),
+        [SceneTable.Hostel] = game => new Hostel(game),
+        [SceneTable.HotelFront] = game => new HotelFront(game),
+        [SceneTable.Hospital] = game => new Hospital(game),
+        [SceneTable.Police] = game => new PoliceCell(game),
+        [SceneTable.Metro] = game => new Metro(game),
     };
 
     public static bool IsBuilt(string asset) => Built.ContainsKey(asset);

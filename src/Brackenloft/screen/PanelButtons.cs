@@ -7,12 +7,13 @@ public sealed class PanelButtons(Game game, StatusPanel status)
 
     Screen Screen => game.Screen;
 
+    /// <summary>Offers what the state allows at this moment: a map that was bought, no inventory behind bars.</summary>
     public void Offer()
     {
         Screen.PanelButtons.Clear();
         if (game.State.cityMap) Add("map", 1, map_press);
         if (!game.State.prison && game.State.scene != HospitalScene) Add("inventory", 2, inventory_press);
-        Add("main_menu", 3, () => new GameMenu(game).activateMenu());
+        Add("main_menu", 3, menu_press);
     }
 
     void Add(string name, int line, Action press) => Screen.PanelButtons.Add(new Choice(name, status.Caption(line), press));
@@ -29,6 +30,8 @@ public sealed class PanelButtons(Game game, StatusPanel status)
         if (Screen.Service == null) new ServicePanel(game).Open();
         else Screen.Service = null;
     }
+
+    void menu_press() => new GameMenu(game).activateMenu();
 
     /// <summary>The metro's captions hold the way up first, then the thirteen stations.</summary>
     string[] StationNames()

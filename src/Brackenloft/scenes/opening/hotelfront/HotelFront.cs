@@ -1,0 +1,98 @@
+namespace Brackenloft.Scenes.Opening;
+
+/// <summary>The street before the Silver Palace: the hotel with its job office, pay desk and staff door, and the Bosun bar opposite.</summary>
+public sealed partial class HotelFront(Game game) : SceneFrame(game, 3, "hotelfront")
+{
+    const int CityMap = 100, MetroTicket = 50, FirstStation = 1;
+
+    protected override StandUp Fall => new("ansstand", 39, Collapse: 50, Blackout: 51);
+
+    protected override (string Name, int Caption) ButtonOf(string handler) => ("008a" + handler[^3..], int.Parse(handler[^3..]));
+
+    protected override int PriceOf(string handler) => handler switch
+    {
+        nameof(press003a004) => CityMap,
+        nameof(press003a005) => MetroTicket,
+        nameof(press003a028) => Beer,
+        nameof(press003a029) => Whisky,
+        nameof(press003a036) => Recommendation,
+        nameof(press003a041) => Information,
+        _ => 0,
+    };
+
+    protected override void Open(bool isArrival) => StreetView();
+
+    void StreetView()
+    {
+        ShowStreet();
+        Menu(press003a003, press003a027, press003a006, press003a001, press003a002, gm.cityMap ? null : press003a004, press003a005);
+    }
+
+    protected override void ShowStreet() => Place("silverStreet", isOutside: true);
+
+    protected override void pressstand()
+    {
+        StreetView();
+        Show(1);
+    }
+
+    void press003a003() => Walk(5, SceneTable.Zinger);
+
+    void press003a027() => Walk(10, SceneTable.Gostinka);
+
+    void press003a006() => Walk(15, SceneTable.Nevsky);
+
+    void press003a004()
+    {
+        Spend(3);
+        if (TryPayCash(CityMap))
+        {
+            gm.cityMap = true;
+            gm.parMood -= 10;
+            Show(4);
+            Remove(press003a004);
+        }
+        else Show(5);
+        Checks();
+    }
+
+    /// <summary>A ticket for the station under the square; the stairs come after it.</summary>
+    void press003a005()
+    {
+        Spend(5);
+        if (TryPayCash(MetroTicket))
+        {
+            gm.station = FirstStation;
+            Show(6);
+            Menu(press003a044);
+        }
+        else Show(7);
+        Checks();
+    }
+
+    void press003a044() => Go(SceneTable.Metro);
+
+    /// <summary>The hotel's door: a guest's, an employee's, or nobody's any more.</summary>
+    void press003a001()
+    {
+        Spend(3);
+        Place("silver");
+        if (gm.uval >= 1)
+        {
+            gm.uval = 0;
+            StreetView();
+            Show(52);
+        }
+        else
+        {
+            Show(2);
+            if (gm.silverWork) Menu(press003a038, press003a007);
+            else LobbyMenu();
+            if (gm.silverWork && IsShiftTime) Walk(0, SceneTable.BarShift);
+        }
+        Checks();
+    }
+
+    /// <summary>Nobody looks at the breath of the night shift.</summary>
+    bool IsShiftTime => (gm.shift_day && gm.hour is 8 or 9 && gm.parAlco < 900) || (gm.shift_night && gm.hour is 20 or 21);
+}

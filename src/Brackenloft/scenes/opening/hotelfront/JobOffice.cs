@@ -1,0 +1,125 @@
+namespace Brackenloft.Scenes.Opening;
+
+// Inside the Silver Palace: the front desk, the interview that everybody passes, and the pay desk.
+public sealed partial class HotelFront
+{
+    void LobbyMenu() => Menu(press003a009, gm.silverWork ? null : press003a008, press003a007);
+
+    void press003a007()
+    {
+        Spend(3);
+        StreetView();
+        Show(1);
+        Portrait("empty");
+        Checks();
+    }
+
+    /// <summary>Half an hour in a good armchair.</summary>
+    void press003a008()
+    {
+        Spend(30);
+        Show(8);
+        Checks();
+    }
+
+    void press003a009()
+    {
+        Spend(5);
+        Show(9);
+        Menu(press003a010);
+        Portrait("admin_silver");
+        Checks();
+    }
+
+    void press003a010()
+    {
+        Spend(5);
+        if (gm.weekend || gm.hour is < 10 or > 14)
+        {
+            StreetView();
+            Show(11);
+            Portrait("empty");
+        }
+        else if (gm.sobesed)
+        {
+            Show(10);
+            Menu(press003a011);
+            Portrait("alexey_mgr_silver");
+        }
+        else
+        {
+            Show(12);
+            Menu(press003a007, gm.silverWork ? null : press003a008, press003a009);
+            Portrait("empty");
+        }
+    }
+
+    // ---- The interview: three questions, three answers each, one job
+
+    void press003a011() => Ask(13, press003a012, press003a013, press003a014);
+
+    void press003a012() => AskSecond(14);
+    void press003a013() => AskSecond(15);
+    void press003a014() => AskSecond(16);
+
+    void press003a015() => AskThird(17);
+    void press003a016() => AskThird(18);
+    void press003a017() => AskThird(19);
+
+    void press003a018() => Ask(20, press003a021);
+    void press003a019() => Ask(21, press003a021);
+    void press003a020() => Ask(22, press003a021);
+
+    void AskSecond(int answer) => Ask(answer, press003a015, press003a016, press003a017);
+
+    void AskThird(int answer) => Ask(answer, press003a018, press003a019, press003a020);
+
+    void Ask(int entry, params Action[] answers)
+    {
+        Spend(5);
+        Show(entry);
+        Menu(answers);
+    }
+
+    /// <summary>Three hours of showing what one can do.</summary>
+    void press003a021()
+    {
+        SpendHours(3);
+        Show(23);
+        Menu(press003a022);
+        Portrait("empty");
+    }
+
+    void press003a022()
+    {
+        gm.silverWork = true;
+        gm.work_cycle = 8; // the rota begins tomorrow
+        StreetView();
+        Show(1);
+        Spend(1);
+    }
+
+    /// <summary>The pay desk, weekdays from nine to six.</summary>
+    void press003a038()
+    {
+        Spend(5);
+        if (gm.weekend) Show(43);
+        else if (gm.hour is < 9 or > 17) Show(44);
+        else
+        {
+            if (gm.salary < 1) Show(46);
+            else PaySalary();
+            Portrait("ludmila_buh_silver");
+        }
+        Checks();
+    }
+
+    void PaySalary()
+    {
+        Show(45);
+        Append($"\n{Caption(45)}{gm.salary}");
+        gm.invMoney += gm.salary;
+        gm.total_salary += gm.salary;
+        gm.salary = 0;
+    }
+}

@@ -1,0 +1,31 @@
+using Brackenloft.Scenes.Opening;
+
+namespace Brackenloft;
+
+// The way down into the metro, the same in all thirteen streets that have a station.
+public abstract partial class SceneFrame
+{
+    const int Fare = 60, TooDrunkForTheMetro = 900;
+
+    /// <summary>Goes down to the trains, or shows why not: closed, too poor, too drunk. Only the last refusal takes time.</summary>
+    protected void EnterMetro(int station, int closed, int tooPoor, int tooDrunk)
+    {
+        world.checkmoney(gm);
+        if (!MetroStation.Find(station).IsOpen(gm.hour, gm.minute)) Show(closed);
+        else if (gm.totalMoney < Fare) Show(tooPoor);
+        else if (gm.parAlco >= TooDrunkForTheMetro)
+        {
+            Spend(3);
+            Show(tooDrunk);
+        }
+        else
+        {
+            gm.station = station;
+            Spend(3);
+            world.payment(gm, Fare);
+            game.Screen.Choices.Clear();
+            Go(SceneTable.Metro);
+        }
+        Checks();
+    }
+}
