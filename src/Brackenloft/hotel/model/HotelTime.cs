@@ -19,6 +19,7 @@ public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosa
     {
         gm.minute += minutes;
         life(minutes);
+        world.worldlife(gm, minutes);
 
         int age = hotel.dolphin.age;
         if (!Tick(minutes, gm.hour, gm.day, gm.weekday, gm.month)) return false;
