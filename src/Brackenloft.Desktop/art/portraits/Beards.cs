@@ -60,7 +60,7 @@ public static class Beards
         var (nose, mouth) = (f.NoseLine, f.MouthLine);
         f.Halved($"M{x - w - 1},{y + 2}C{x - w * .9},{nose + 2} {x - w * .55},{nose + 6} {x - 13},{nose + 8}L{x - 12},{mouth + 5}Q{x},{mouth + 11} {x + 13},{mouth + 4}L{x + 14},{nose + 8}C{x + w * .55},{nose + 6} {x + w * .9},{nose + 2} {x + w + 1},{y + 2}C{x + w + 5},{mouth + 8} {x + w * .75},{chin + length * .7} {x + 3},{chin + length}C{x - w * .75},{chin + length * .7} {x - w - 5},{mouth + 8} {x - w - 1},{y + 2}z", f.Hair, f.HairShade, -2);
         for (var i = 0; i < 4; i++)
-            f.Outline($"M{x + 4 + i * 6},{mouth + 14}q{2 - i},{10 + length * .3} {-2 - i},{12 + length * .45}", f.HairShine.Alpha(.6), 1.4);
+            f.Outline($"M{x + 4 + i * 5},{mouth + 10}q{2 - i},{2 + length * .5} {-2 - i},{4 + length * .75}", f.HairShine.Alpha(.6), 1.4);
         Moustache(f);
     }
 }

@@ -130,7 +130,7 @@ public static class Hairdos
     static void Curtain(Figure f)
     {
         var (x, y, w, h, top, _) = f.Head;
-        f.Shape($"M{x - w - 7},{y + 8}C{x - w - 12},{top - 20} {x + w + 12},{top - 20} {x + w + 7},{y + 8}C{x + w + 3},{y - h * .3} {x + w - 6},{top + 18} {x + 13},{top + 4}C{x},{top + 22} {x - w + 4},{y - h * .5} {x - w - 7},{y + 8}z", f.Hair);
+        f.Shape($"M{x - w - 7},{y + 8}C{x - w - 12},{top - 28} {x + w + 12},{top - 28} {x + w + 7},{y + 8}C{x + w + 3},{y - h * .3} {x + w - 6},{top + 18} {x + 13},{top + 4}C{x},{top + 22} {x - w + 4},{y - h * .5} {x - w - 7},{y + 8}z", f.Hair);
         f.Outline($"M{x + 14},{top + 2}C{x + 28},{top + 8} {x + w},{top + 26} {x + w + 4},{y - 6}M{x + 6},{top - 4}C{x - 10},{top + 4} {x - 24},{top + 14} {x - w - 1},{y - 10}", f.HairShine, 1.8);
     }
 

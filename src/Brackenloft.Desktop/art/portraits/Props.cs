@@ -127,7 +127,6 @@ public static class Props
         c.Outline($"M-12,4L12,-17", Pen.Color("#F0CE96"), 3);
     }
 
-    /// <summary>A wooden spoon that has opinions.</summary>
     public static void Ladle(SKCanvas c)
     {
         c.Outline($"M4,30L6,-10", Steel, 5);

@@ -4,7 +4,7 @@ namespace Brackenloft.Desktop.Art.PortraitKit;
 
 using static Body;
 
-/// <summary>Shirts, knitwear, aprons and whatever else people wear when nobody salutes.</summary>
+/// <summary>Shirts, aprons, waistcoats and whatever else people wear when nobody salutes.</summary>
 public static class SoftClothes
 {
     public static void Apron(Figure f)
@@ -55,13 +55,6 @@ public static class SoftClothes
         OpenNeck(f, 12);
     }
 
-    public static void Rollneck(Figure f)
-    {
-        var (x, left, right, collar) = f.Neck;
-        f.Shape($"M{left - 5},{collar - 12}H{right + 5}L{right + 9},{collar + 6}C{x + 10},{collar + 16} {x - 10},{collar + 16} {left - 9},{collar + 6}z", Figure.Lit(f.Coat, .2));
-        f.Shape($"M{left - 5},{collar - 12}H{x - 4}L{x - 6},{collar + 13}L{left - 9},{collar + 6}z", f.Coat);
-    }
-
     public static void Blouse(Figure f)
     {
         var (x, left, right, collar) = f.Neck;
@@ -93,17 +86,6 @@ public static class SoftClothes
                 var angle = Math.PI * i / 12;
                 f.Oval(x + Math.Cos(angle) * (right - left + 8 + row * 12) / 2, collar - 2 + Math.Sin(angle) * (14 + row * 10), 2.7, 2.7, i > 7 ? Pen.Color("#A9A79F") : Figure.Cream);
             }
-    }
-
-    public static void Scarf(Figure f)
-    {
-        var (x, left, right, collar) = f.Neck;
-        f.Shape($"M{left - 11},{collar - 14}H{right + 11}L{right + 16},{collar + 8}C{x + 12},{collar + 22} {x - 12},{collar + 22} {left - 16},{collar + 8}z", f.Accent);
-        f.Shape($"M{x + 2},{collar + 10}l18,-3l5,62l-20,4z", f.Accent);
-        f.Shape($"M{x + 2},{collar + 10}l18,-3l1,12l-19,4z", Figure.Dark(f.Accent, .3));
-        for (var i = 0; i < 3; i++)
-            f.Outline($"M{x + 4 + i},{collar + 32 + i * 13}l19,-3", f.Shirt, 3);
-        f.Shape($"M{left - 11},{collar - 14}H{x - 6}L{x - 8},{collar + 17}L{left - 16},{collar + 8}z", Figure.Dark(f.Accent, .35));
     }
 
     /// <summary>The striped shirt of a sailor.</summary>
@@ -141,30 +123,6 @@ public static class SoftClothes
         BowTie(f, Pen.Color("#C5583C"));
     }
 
-    public static void Cardigan(Figure f)
-    {
-        var (x, left, right, collar) = f.Neck;
-        ShirtFront(f, 54, f.Shirt);
-        OpenNeck(f, 16);
-        ShirtCollar(f, f.Shirt);
-        f.Outline($"M{left - 4},{collar - 8}L{x - 2},{collar + 54}V255", Figure.Dark(f.Coat, .55), 7);
-        f.Outline($"M{right + 4},{collar - 8}L{x + 4},{collar + 54}V255", Figure.Lit(f.Coat, .26), 7);
-        f.Outline($"M{x + 24},{collar + 62}h26", Figure.Dark(f.Coat, .4), 3);
-        Buttons(f, 4, 60, 10, 1, f.Accent);
-    }
-
-    /// <summary>Home-knitted, with a zigzag and a hole that shows the shirt.</summary>
-    public static void Jumper(Figure f)
-    {
-        var (x, left, right, collar) = f.Neck;
-        f.Outline($"M{x - 92},{collar + 42}l10,-9l10,9l10,-9l10,9l10,-9l10,9l10,-9l10,9l10,-9l10,9l10,-9l10,9l10,-9l10,9l10,-9l10,9l10,-9l10,9", f.Accent, 4);
-        ShadePattern(f);
-        f.Outline($"M{left - 7},{collar - 8}Q{x},{collar + 26} {right + 7},{collar - 8}", Figure.Lit(f.Coat, .25), 7);
-        RoundNeck(f, 4);
-        f.Shape($"M{x + 18},{collar + 52}q9,-6 14,2q3,9 -7,11q-11,-2 -7,-13z", Figure.Dark(f.Shirt, .1));
-        f.Outline($"M{x + 19},{collar + 51}l-5,-4M{x + 32},{collar + 55}l6,-2M{x + 25},{collar + 65}l1,6", Figure.Lit(f.Coat, .3), 1.5);
-    }
-
     public static void Singlet(Figure f)
     {
         var (x, collar) = (f.Neck.X, f.Neck.Collar);
@@ -172,13 +130,6 @@ public static class SoftClothes
         Shade(f, f.SkinShade);
         RoundNeck(f, 12);
         f.Halved($"M{x - 38},{collar - 8}L{x - 24},{collar - 8}Q{x - 22},{collar + 34} {x},{collar + 34}Q{x + 22},{collar + 34} {x + 24},{collar - 8}L{x + 38},{collar - 8}Q{x + 34},{collar + 34} {x + 52},{collar + 50}V255H{x - 52}V{collar + 50}Q{x - 34},{collar + 34} {x - 38},{collar - 8}z", f.Coat, Figure.Dark(f.Coat, .42));
-    }
-
-    public static void TShirt(Figure f)
-    {
-        var (x, left, right, collar) = f.Neck;
-        f.Outline($"M{left - 7},{collar - 8}Q{x},{collar + 30} {right + 7},{collar - 8}", f.Accent, 6);
-        RoundNeck(f, 6);
     }
 
     public static void PoloShirt(Figure f)
@@ -230,36 +181,5 @@ public static class SoftClothes
         RoundNeck(f, 1);
         f.Outline($"M{left - 5},{collar - 8}Q{x},{collar + 14} {right + 5},{collar - 8}M{x + 12},{collar + 4}L{x + 26},{collar + 26}V255", f.Accent, 4);
         Buttons(f, 19, 34, 14, 3, f.Accent);
-    }
-
-    /// <summary>A knitted shawl crossed on the chest.</summary>
-    public static void Shawl(Figure f)
-    {
-        var (x, collar) = (f.Neck.X, f.Neck.Collar);
-        Wrap(f, f.Accent);
-        for (var i = 0; i < 3; i++)
-            f.Outline($"M{x + 8},{collar + 38 - i * 12}L{x + 92},{collar + 64 - i * 12}M{x - 8},{collar + 38 - i * 12}L{x - 92},{collar + 64 - i * 12}", Figure.Dark(f.Accent, .3 + i * .06), 3);
-        f.Oval(x - 1, collar + 40, 6, 6, Figure.Brass);
-    }
-
-    /// <summary>Somebody's tablecloth, worn against the cold.</summary>
-    public static void Tablecloth(Figure f)
-    {
-        var (x, collar) = (f.Neck.X, f.Neck.Collar);
-        Wrap(f, f.Shirt);
-        for (var i = -9; i < 10; i++)
-            f.Outline($"M{x + i * 13},{collar - 20}l-12,110", f.Accent.Alpha(.55), 5);
-        for (var i = 0; i < 7; i++)
-            f.Outline($"M{x - 95},{collar + 4 + i * 13}Q{x},{collar - 4 + i * 13} {x + 95},{collar + 4 + i * 13}", f.Accent.Alpha(.55), 5);
-        ShadePattern(f);
-        OpenNeck(f, 20);
-        f.Outline($"M{x + 7},{collar + 10}L{x - 8},{collar + 38}L{x - 3},255", Figure.Ink.Alpha(.5), 2.4);
-    }
-
-    static void Wrap(Figure f, SKColor color)
-    {
-        var (x, left, right, collar) = f.Neck;
-        f.Shape($"M{left - 4},{collar - 12}L{x - 92},{collar + 10}V{collar + 74}L{x},{collar + 46}L{x + 4},{collar + 22}z", Figure.Dark(color));
-        f.Shape($"M{right + 4},{collar - 12}L{x + 92},{collar + 10}V{collar + 76}L{x - 6},{collar + 48}L{x - 4},{collar + 22}z", color);
     }
 }

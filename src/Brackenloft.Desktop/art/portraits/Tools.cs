@@ -125,6 +125,19 @@ public static class Tools
         c.Outline($"M2,-2L-8,-24", Paper, 6.5);
     }
 
+    /// <summary>Three fingers have tried the goods.</summary>
+    public static void PlasteredHand(SKCanvas c)
+    {
+        var skin = Pen.Color("#DDA988");
+        foreach (var (x, top) in new[] { (-12, -12), (-3, -20), (6, -21), (15, -14) })
+            c.Outline($"M{x},{top}V12", skin, 7.6);
+        c.Shape($"M-16,6H19V20Q18,34 16,40H-11Q-14,28 -16,20z", skin);
+        c.Outline($"M-14,22L-25,6", skin, 7.6);
+        c.Outline($"M-7.5,-4V8M1.5,-8V8M10.5,-6V8", Pen.Color("#9A6A52"), 1.4);
+        foreach (var (x, y) in new[] { (-12, -5), (-3, -13), (15, -7) })
+            c.RoundRectangle(x - 4.6, y, 9.2, 7, 2, Paper);
+    }
+
     /// <summary>Notes counted with a rubber thimble.</summary>
     public static void Banknotes(SKCanvas c)
     {

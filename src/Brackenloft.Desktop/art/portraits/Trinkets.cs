@@ -36,13 +36,6 @@ public static class Trinkets
         f.Canvas.Rectangle(x + 5, y + 9, 15, 2, Figure.Ink);
     }
 
-    public static void Badge(Figure f)
-    {
-        var (x, y) = (f.Neck.X + 33, f.Neck.Collar + 32);
-        f.Shape($"M{x - 10},{y - 5}h22v14q0,10 -11,15q-11,-5 -11,-15z", Figure.Brass);
-        f.Shape($"M{x + 1},{y}l3,6h6l-5,4l2,7l-6,-4l-6,4l2,-7l-5,-4h6z", Pen.Color("#A33629"));
-    }
-
     public static void Whistle(Figure f)
     {
         var (x, collar) = (f.Neck.X, f.Neck.Collar);
