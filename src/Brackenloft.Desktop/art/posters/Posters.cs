@@ -41,10 +41,11 @@ public static partial class Posters
         canvas.Restore();
     }
 
-    /// <summary>Draws the silhouette once, moved to the lower right and half transparent as a whole.</summary>
+    /// <summary>The silhouette of a thing in half transparent ink, moved to the lower right. Whatever its own colours are, they do not matter.</summary>
     static void HardShadow(SKCanvas canvas, double shift, Action silhouette)
     {
-        using var half = Pen.Fill(SKColors.White.Alpha(.5));
+        using var ink = SKColorFilter.CreateBlendMode(Ink, SKBlendMode.SrcIn);
+        using var half = new SKPaint { Color = SKColors.White.Alpha(.5), ColorFilter = ink };
         canvas.SaveLayer(half);
         canvas.Translate((float)shift, (float)shift);
         silhouette();
