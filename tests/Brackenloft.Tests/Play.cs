@@ -1,0 +1,66 @@
+namespace Brackenloft.Tests;
+
+/// <summary>
+/// A game as a test plays it:
+/// <code>
+/// var play = Play.At(SceneTable.Hostel, gm => gm.invMoney = 900);
+/// play.Press("002a003", "002a004");
+/// </code>
+/// </summary>
+public sealed class Play
+{
+    public readonly Outside Outside;
+    public readonly TestDice Dice;
+    public readonly Game Game;
+
+    public Play(Outside? outside = null, TestDice? dice = null)
+    {
+        Outside = outside ?? new Outside();
+        Dice = dice ?? new TestDice();
+        Game = new Game(Outside.Doors(Dice));
+    }
+
+    public gameMaster State => Game.State;
+    public Screen Screen => Game.Screen;
+    public string Text => Screen.Text;
+    public string Choices => Names(Screen.Choices);
+
+    public static string Names(IEnumerable<Choice> choices) => string.Join(" ", choices.Select(choice => choice.Name));
+
+    /// <summary>A new game whose player has just arrived somewhere.</summary>
+    public static Play At(string asset, Action<gameMaster>? setUp = null, Outside? outside = null)
+    {
+        var play = new Play(outside);
+        play.Game.StartNew(0);
+        play.Game.Step(0);
+        setUp?.Invoke(play.State);
+        play.Arrive(asset);
+        return play;
+    }
+
+    public Play Arrive(string asset)
+    {
+        Game.Go(asset);
+        Game.Step(0);
+        return this;
+    }
+
+    public Play Press(params string[] names)
+    {
+        foreach (var name in names) Game.Press(name);
+        return this;
+    }
+
+    /// <summary>Sees a poster to its end and closes it.</summary>
+    public Play WatchAdvert()
+    {
+        Game.Step(60);
+        return Press("closeAdvert");
+    }
+
+    public Play CloseDialogs()
+    {
+        while (Screen.Dialogs.Count > 0) Game.Press(Screen.Dialogs[^1].Cancel!);
+        return this;
+    }
+}

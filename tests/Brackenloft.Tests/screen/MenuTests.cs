@@ -1,0 +1,97 @@
+namespace Brackenloft.Tests.Screens;
+
+public sealed class MenuTests
+{
+    [Theory]
+    [InlineData("uk", 1, "Новая Игра")]
+    [InlineData("ja", 2, "New Game")]
+    public void The_first_run_speaks_Russian_or_English(string system, int language, string label)
+    {
+        var play = new Play(new Outside { SystemLanguage = system });
+        Assert.Equal(language, play.Outside.Stored["language"]);
+        Assert.Contains(label, play.Screen.Title!.Panes[0].Caption);
+    }
+
+    [Fact]
+    public void A_chosen_language_is_spoken_at_the_next_start()
+    {
+        var outside = new Outside();
+        new Play(outside).Press("language4");
+        Assert.Contains("新游戏", new Play(outside).Screen.Title!.Panes[0].Caption);
+    }
+
+    [Fact]
+    public void The_first_game_starts_at_once_the_next_one_asks_for_a_slot()
+    {
+        var play = new Play().Press("newgame");
+        Assert.Equal("00a002 00a001", play.Choices);
+        play.Arrive(SceneTable.Nevsky).Press("main_menu", "exit");
+
+        play.Press("newgame", "slot0");
+        Assert.Equal("question", play.Screen.Dialogs[^1].Name);
+        play.Press("no", "slot2");
+        Assert.Equal((2, 0), (play.State.socket, play.State.scene));
+    }
+
+    [Fact]
+    public void Describing_slots_leaves_the_open_question_alone()
+    {
+        var play = Play.At(SceneTable.Nevsky);
+        play.Press("main_menu", "save", "slot3", "main_menu", "exit", "newgame", "slot0", "no", "back", "loadgame", "back");
+        Assert.Equal(0, play.State.newslot);
+        play.Press("newgame", "slot3", "yes");
+        Assert.Equal(3, play.State.socket);
+    }
+
+    [Fact]
+    public void A_slot_is_known_by_place_date_and_money()
+    {
+        var gm = new gameMaster
+        {
+            language = 2, scene = 1, day = 5, monthtex = "June", year = 2020, hour = 9, minute = 5, texweekday = "Friday", invMoney = 5000, cardRub = 70,
+        };
+        Assert.Equal("<b>#3▐</b> Nevsky prospect\n5 June 2020, 9:05, Friday\nCash: 5,000 ₽", SlotDescription.Of(gm, 2));
+        (gm.language, gm.debitCardRub) = (1, true);
+        Assert.EndsWith("\nНаличные: 5\u00A0000 ₽ | Карта: 70 ₽", SlotDescription.Of(gm, 2));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/ru", true)]
+    [InlineData("http://example.org", false)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData(null, false)]
+    public void Only_a_safe_community_address_is_offered(string? address, bool isOffered)
+    {
+        var play = new Play(new Outside { Settings = new GameSettings { CommunityOther = address } });
+        Assert.Equal(isOffered, play.Screen.Title!.Community != null);
+        if (!isOffered) return;
+        play.Press("community");
+        Assert.Equal(address, play.Outside.Opened.Single().ToString());
+    }
+
+    [Fact]
+    public void Leaving_takes_the_police_gear_and_saves()
+    {
+        var play = Play.At(SceneTable.Nevsky, gm => gm.policeJack = true);
+        play.State.invMoney = 42;
+        play.Press("main_menu", "exit", "loadgame", "slot0");
+        Assert.Equal((42L, false, 1), (play.State.invMoney, play.State.policeJack, play.State.scene));
+    }
+
+    [Fact]
+    public void The_station_offers_no_saving_by_hand()
+    {
+        var play = new Play().Press("newgame", "main_menu");
+        Assert.Equal("back load exit", Play.Names(play.Screen.Dialogs[^1].Buttons));
+    }
+
+    [Fact]
+    public void Text_size_stops_at_its_ends()
+    {
+        var play = Play.At(SceneTable.Nevsky).Press("main_menu");
+        for (var i = 0; i < 12; i++) play.Press("fontPlus");
+        Assert.Equal(31, play.Outside.Stored["fontsize"]);
+        play.Press("fontDefault", "heightMinus");
+        Assert.Equal((22, 75), (play.Outside.Stored["fontsize"], play.Outside.Stored["answerHeight"]));
+    }
+}
