@@ -21,4 +21,24 @@ public class BackdropTests
             Assert.All(bitmap.Pixels, pixel => Assert.Equal(255, pixel.Alpha));
         }
     }
+
+    [Theory, InlineData(WeatherKind.Rain), InlineData(WeatherKind.Snow)]
+    public void Weather_falls_and_grows_with_its_strength(WeatherKind kind)
+    {
+        int Wet(double strength, double seconds, out SKColor[] frame)
+        {
+            using var bitmap = new SKBitmap(480, 300);
+            using (var canvas = new SKCanvas(bitmap)) Weather.Draw(canvas, bitmap.Info.Size, .3, kind, strength, seconds, Inks.Night);
+            frame = bitmap.Pixels;
+            return frame.Count(pixel => pixel.Alpha > 0);
+        }
+
+        var heavy = Wet(1, 5, out var before);
+        Wet(1, 5.1, out var after);
+        Assert.NotEqual(before, after);
+        Assert.InRange(Wet(.3, 5, out _), 1, heavy * .6);
+        Assert.Equal(0, Wet(0, 5, out _));
+        // After a day of play it must rain as on the first minute.
+        Assert.InRange(Wet(1, 86_400, out _), heavy * .6, heavy * 1.6);
+    }
 }

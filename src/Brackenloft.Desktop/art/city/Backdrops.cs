@@ -14,8 +14,24 @@ public static class Backdrops
         // The title is printed on this sky in light letters, so it never sees full day.
         ["menu"] = new(Streets.RaisedBridge, floor => floor.Water(3), GroundLine: .64, Outdoors: true, AlwaysAt: 21),
         ["nevsky"] = new(Streets.Nevsky, Streets.NevskyRoad, Outdoors: true),
+        ["silverStreet"] = new(Streets.SilverStreet, floor => floor.Wet(), Outdoors: true),
         ["station"] = new(Halls.Station, Halls.Platform),
+        ["wonders"] = new(Shops.Wonders, floor => floor.Polished(Pen.Color("#33223E"))),
+        ["burger"] = new(Shops.Burger, floor => floor.Polished(Pen.Color("#8A6A50"))),
+        ["alexandria"] = new(Shops.Alexandria, floor => floor.Polished(Pen.Color("#5A3E2C"))),
+        ["bosun"] = new(Shops.Bosun, floor => floor.Polished(Pen.Color("#2A2430")), GroundLine: .33),
+        ["joboffice"] = new(Shops.JobOffice, floor => floor.Polished(Pen.Color("#7A8A7C"))),
+        ["hostel"] = new(Rooms.Hostel, floor => floor.Polished(Pen.Color("#8A5E40"))),
+        ["silver"] = new(Rooms.Lobby, floor => floor.Polished(Pen.Color("#6F8490"))),
+        ["cell"] = new(Rooms.Cell, floor => floor.Polished(Pen.Color("#4A5A54"))),
+        ["whitelight"] = new(Rooms.WhiteLight, Rooms.WhiteFloor),
+        ["ward"] = new(Rooms.Ward, floor => floor.Polished(Pen.Color("#8FAFA2"))),
     };
+
+    static Backdrops()
+    {
+        for (var i = 0; i < Metro.Stations.Length; i++) Places[$"metro{i + 1}"] = new(Metro.Stations[i].Draw, Metro.Stations[i].Ground);
+    }
 
     public static IEnumerable<string> Keys => Places.Keys;
 

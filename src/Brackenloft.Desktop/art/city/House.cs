@@ -20,6 +20,7 @@ public sealed record House(double Width, int Floors, SKColor Wall, int Seed, boo
         canvas.Rectangle(0, -1.25, Width, 1.25, shade);
         canvas.Rectangle(0, -1.25, Width, .09, trim);
         if (Shops) ShopFronts(canvas, inks, shade, trim, random);
+        else GroundFloor(canvas, inks, trim);
     }
 
     void Roof(SKCanvas canvas, Inks inks, SKColor shade, SKColor trim)
@@ -70,9 +71,21 @@ public sealed record House(double Width, int Floors, SKColor Wall, int Seed, boo
         canvas.Rectangle(x, y + .186, Wide, .037, sash);
     }
 
+    void GroundFloor(SKCanvas canvas, Inks inks, SKColor trim)
+    {
+        var columns = Math.Max(1, (int)(Width / 1.56));
+        for (var i = 0; i < columns; i++)
+        {
+            var x = Width * (i + .5) / columns;
+            canvas.Shape($"M{x - .33},-.1v-.58c0,-.4 .66,-.4 .66,0v.58z", trim.Alpha(.6));
+            canvas.Shape($"M{x - .26},-.18v-.48c0,-.32 .52,-.32 .52,0v.48z", inks.Pane);
+            canvas.Rectangle(x - .02, -.9, .04, .72, trim.Alpha(.6));
+        }
+    }
+
     void ShopFronts(SKCanvas canvas, Inks inks, SKColor shade, SKColor trim, Random random)
     {
-        SKColor[] signs = [Inks.Red, Color("#1F6B66"), Color("#20394A"), Color("#C98A2B")];
+        SKColor[] signs = [Color("#96503E"), Color("#1F6B66"), Color("#20394A"), Color("#C98A2B")];
         var count = Math.Max(1, (int)(Width / 1.9));
         var step = Width / count;
         for (var i = 0; i < count; i++)

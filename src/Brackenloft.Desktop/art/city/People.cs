@@ -24,13 +24,13 @@ public static class People
     }
 
     /// <summary>Somebody with a cap and a case.</summary>
-    public static void Traveller(this Stage stage, double at, double tall, bool mirrored = false)
+    public static void Traveller(this Stage stage, double at, double tall, bool mirrored = false, SKColor? luggage = null)
     {
         var ink = stage.Inks.Ink;
         stage.Stand(at, tall, c =>
         {
             Body(c, ink);
-            c.RoundRectangle(.11, -.36, .17, .15, .02, ink);
+            c.RoundRectangle(.11, -.36, .17, .15, .02, luggage ?? ink);
             c.Shape($"M-.065,-.89c0,-.06 .13,-.07 .135,-.01l.03,.02z", ink);
         }, mirrored: mirrored);
     }

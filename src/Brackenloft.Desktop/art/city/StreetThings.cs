@@ -78,4 +78,25 @@ public static class StreetThings
             c.Glow(-.08, -.33, .83, .58, inks.Lamp, .5 * inks.Dark);
         });
     }
+
+    /// <summary>A taxi waiting with its sign on.</summary>
+    public static void Taxi(this Stage stage, double at, double tall)
+    {
+        var inks = stage.Inks;
+        stage.Stand(at, tall, c =>
+        {
+            c.Shape($"M0,-.2v-.3q.1,-.1 .5,-.12q.35,-.34 .7,-.34h.55q.4,0 .7,.36q.5,.04 .55,.2v.2z", inks.ByLight(Inks.Ochre, Color("#B8822F")));
+            c.Shape($"M.62,-.6q.3,-.26 .6,-.26h.14v.26z", inks.Pane);
+            c.Shape($"M1.44,-.6v-.26h.3q.3,0 .54,.26z", inks.Pane);
+            c.RoundRectangle(1.25, -1.1, .34, .13, .03, inks.Shine);
+            for (var x = .9; x < 2.3; x += .16) c.Rectangle(x, -.42, .08, .07, inks.Ink);
+            foreach (var x in (double[])[.55, 2.4])
+            {
+                c.Oval(x, -.19, .2, .2, inks.Ink);
+                c.Oval(x, -.19, .09, .09, inks.Back);
+            }
+            c.Oval(2.93, -.38, .05, .06, inks.Shine);
+            c.Glow(3, -.36, .9, .5, inks.Lamp, .8 * inks.Dark);
+        });
+    }
 }

@@ -1,0 +1,125 @@
+using SkiaSharp;
+using static Brackenloft.Desktop.Art.Pen;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>Draws one thing on a shelf, its foot at the origin, the room above the board one unit high. Returns how wide it is.</summary>
+public delegate double Goods(SKCanvas canvas, Random random, Inks inks);
+
+/// <summary>Shelves that fill a wall, and the goods that can stand on them.</summary>
+public static class Shelves
+{
+    public static void Shelf(this Stage stage, double from, double to, double low, double high, int boards, SKColor wood, int seed, Goods goods, double light = .5)
+    {
+        var (canvas, inks) = (stage.Canvas, stage.Inks);
+        var random = new Random(seed);
+        var (left, width) = (stage.Across(from), stage.Across(to - from));
+        var board = (high - low) / boards;
+        wood = inks.Indoors(wood);
+        stage.Block(from, to, low, high, Mix(wood, inks.Ink, .25));
+        canvas.Fade(Box(left, stage.Up(high), width, stage.Ground * (high - low)), new SKPoint(0, 1), SKBlendMode.Screen,
+            (0, inks.Lamp.Alpha(light * .15)), (1, inks.Lamp.Alpha(light)));
+
+        var unit = stage.Ground * board * .94;
+        for (var row = 0; row < boards; row++)
+        {
+            var foot = stage.Up(low + row * board);
+            for (var x = left + unit * .12; x < left + width - unit * .35;)
+            {
+                canvas.Save();
+                canvas.Translate((float)x, (float)foot);
+                canvas.Scale((float)unit);
+                x += goods(canvas, random, inks) * unit;
+                canvas.Restore();
+            }
+            canvas.Rectangle(left, foot - stage.Ground * .004, width, stage.Ground * .024, Mix(wood, inks.Ink, .6));
+        }
+        var post = stage.Ground * .035;
+        canvas.Rectangle(left - post, stage.Up(high), post, stage.Ground * (high - low), wood);
+        canvas.Rectangle(left + width, stage.Up(high), post, stage.Ground * (high - low), wood);
+        canvas.Rectangle(left - post, stage.Up(high) - post * .6, width + post * 2, post, Mix(wood, inks.Shine, .15));
+    }
+
+    public static double Bottle(SKCanvas c, Random random, Inks inks)
+    {
+        var glass = Pick(random, inks, "#2F6F5C", "#7C3F2A", "#E0A43C", "#2A3A58", "#E9DDC0");
+        var tall = .42 + random.NextDouble() * .26;
+        c.RoundRectangle(0, -tall, .16, tall, .03, glass);
+        c.Rectangle(.05, -tall * 1.35, .06, tall * .4, glass);
+        c.Rectangle(.025, -tall * .9, .028, tall * .7, SKColors.White.Alpha(.35));
+        if (random.Next(2) == 0) c.Rectangle(0, -tall * .55, .16, tall * .25, Inks.Paper.Alpha(.8));
+        return .22;
+    }
+
+    public static double Book(SKCanvas c, Random random, Inks inks)
+    {
+        var cover = Pick(random, inks, "#2F6F69", "#8A4A3A", "#C98A2B", "#2A3A58", "#D8CDB0", "#5B4270", "#6E7F5A");
+        var (thick, tall) = (.08 + random.NextDouble() * .09, .62 + random.NextDouble() * .26);
+        if (random.Next(14) == 0)
+        {
+            for (var i = 0; i < 3; i++) c.Rectangle(i * .03, -.13 * (i + 1), .55, .12, Pick(random, inks, "#2F6F69", "#C98A2B", "#D8CDB0"));
+            return .66;
+        }
+        c.Save();
+        if (random.Next(9) == 0) c.RotateDegrees(7);
+        c.Rectangle(0, -tall, thick, tall, cover);
+        c.Rectangle(0, -tall * .86, thick, .05, inks.Shine.Alpha(.55));
+        c.Rectangle(0, -tall * .2, thick, .03, inks.Shine.Alpha(.4));
+        c.Restore();
+        return thick + .012 + (random.Next(16) == 0 ? .2 : 0);
+    }
+
+    /// <summary>Grey binders of an office, a label on each back.</summary>
+    public static double Folder(SKCanvas c, Random random, Inks inks)
+    {
+        c.Rectangle(0, -.8, .2, .8, Pick(random, inks, "#55626B", "#3F5F6E", "#857868", "#2F6F69", "#A98A55"));
+        c.Rectangle(.04, -.66, .12, .24, Inks.Paper);
+        c.Oval(.1, -.16, .04, .04, inks.Ink);
+        return random.Next(8) == 0 ? .5 : .22;
+    }
+
+    /// <summary>What an odd little shop sells: jars with something in them, masks, globes, a top hat, candles.</summary>
+    public static double Curio(SKCanvas c, Random random, Inks inks)
+    {
+        var color = Pick(random, inks, "#3F9A8C", "#E0A43C", "#A0604A", "#8A6AA8", "#E9DDC0", "#4A78A0");
+        var shade = Mix(color, inks.Ink, .45);
+        switch (random.Next(6))
+        {
+            case 0:
+                c.RoundRectangle(0, -.62, .38, .62, .08, color.Alpha(.55));
+                c.Rectangle(.03, -.7, .32, .1, shade);
+                c.Oval(.19, -.28, .1, .13, Inks.Paper);
+                c.Oval(.19, -.28, .04, .05, inks.Ink);
+                return .5;
+            case 1:
+                c.Shape($"M0,-.72h.46c.04,.4 -.08,.66 -.23,.72c-.15,-.06 -.27,-.32 -.23,-.72z", color);
+                c.Shape($"M.23,-.72h.23c.04,.4 -.08,.66 -.23,.72z", shade);
+                c.Oval(.13, -.46, .05, .035, inks.Ink);
+                c.Oval(.33, -.46, .05, .035, inks.Shine);
+                c.Shape($"M.13,-.22q.1,.09 .2,0z", inks.Ink);
+                return .58;
+            case 2:
+                c.Rectangle(.13, -.1, .2, .1, inks.Ink);
+                c.Oval(.23, -.36, .23, .25, color);
+                c.Shape($"M.1,-.5q.15,-.05 .2,.1t-.1,.2q-.14,-.1 -.1,-.3z", shade);
+                c.Outline($"M.02,-.58A.3,.31 0 0 0 .4,-.12", inks.Shine.Alpha(.7), .025);
+                return .6;
+            case 3:
+                c.Rectangle(0, -.07, .52, .07, inks.Ink);
+                c.Rectangle(.1, -.5, .32, .45, inks.Ink);
+                c.Rectangle(.1, -.2, .32, .08, color);
+                return .62;
+            case 4:
+                c.Rectangle(.04, -.44, .1, .44, Inks.Paper);
+                c.Shape($"M.09,-.64q.07,.1 0,.2q-.07,-.1 0,-.2z", inks.Lamp);
+                c.Glow(.09, -.54, .4, .4, inks.Lamp, .7);
+                return .26;
+            default:
+                c.Shape($"M.1,0C-.06,-.2 .02,-.42 .12,-.48v-.2h.14v.2C.36,-.42 .44,-.2 .28,0z", color);
+                c.Oval(.19, -.22, .07, .08, inks.Shine.Alpha(.6));
+                return .48;
+        }
+    }
+
+    static SKColor Pick(Random random, Inks inks, params string[] colors) => inks.Indoors(Color(colors[random.Next(colors.Length)]));
+}
