@@ -28,7 +28,7 @@ public class BackdropTests
         int Wet(double strength, double seconds, out SKColor[] frame)
         {
             using var bitmap = new SKBitmap(480, 300);
-            using (var canvas = new SKCanvas(bitmap)) Weather.Draw(canvas, bitmap.Info.Size, .3, kind, strength, seconds, Inks.Night);
+            using (var canvas = new SKCanvas(bitmap)) WeatherLayer.Draw(canvas, bitmap.Info.Size, .3, kind, strength, seconds, Inks.Night);
             frame = bitmap.Pixels;
             return frame.Count(pixel => pixel.Alpha > 0);
         }

@@ -4,7 +4,7 @@ namespace Brackenloft.Desktop.Art;
 
 /// <summary>One place of the city: what stands above its ground line, and the ground that mirrors it.</summary>
 /// <param name="AlwaysAt">The hour at which the place is always shown, whatever the clock says.</param>
-public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, double GroundLine = .255, bool Outdoors = false, int? AlwaysAt = null);
+public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, double GroundLine = .255, int? AlwaysAt = null);
 
 /// <summary>The pictures behind the text. Drawing takes a good part of a second's tenth: draw once and keep the result.</summary>
 public static class Backdrops
@@ -12,9 +12,9 @@ public static class Backdrops
     static readonly Dictionary<string, Backdrop> Places = new()
     {
         // The title is printed on this sky in light letters, so it never sees full day.
-        ["menu"] = new(Streets.RaisedBridge, floor => floor.Water(3), GroundLine: .64, Outdoors: true, AlwaysAt: 21),
-        ["nevsky"] = new(Streets.Nevsky, Streets.NevskyRoad, Outdoors: true),
-        ["silverStreet"] = new(Streets.SilverStreet, floor => floor.Wet(), Outdoors: true),
+        ["menu"] = new(Streets.RaisedBridge, floor => floor.Water(3), GroundLine: .64, AlwaysAt: 21),
+        ["nevsky"] = new(Streets.Nevsky, Streets.NevskyRoad),
+        ["silverStreet"] = new(Streets.SilverStreet, floor => floor.Wet()),
         ["station"] = new(Halls.Station, Halls.Platform),
         ["wonders"] = new(Shops.Wonders, floor => floor.Polished(Pen.Color("#33223E"))),
         ["burger"] = new(Shops.Burger, floor => floor.Polished(Pen.Color("#8A6A50"))),
@@ -57,9 +57,6 @@ public static class Backdrops
 
     /// <summary>Where the ground starts, as a share of the window's height.</summary>
     public static double GroundLine(string place) => Find(place).GroundLine;
-
-    /// <summary>Whether rain and snow reach the place.</summary>
-    public static bool IsOutdoors(string place) => Find(place).Outdoors;
 
     static Backdrop Find(string place) => Places.TryGetValue(place, out var backdrop) ? backdrop : Places["nevsky"];
 }

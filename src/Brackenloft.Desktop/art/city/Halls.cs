@@ -8,7 +8,7 @@ public static class Halls
 {
     const double Middle = .47;
 
-    /// <summary>The train shed, open at its far end. The clock over the exit runs four minutes slow.</summary>
+    /// <summary>The train shed under its glass roof, open at the far end. The clock over the exit runs four minutes slow.</summary>
     public static void Station(Stage stage)
     {
         var inks = stage.Inks;
@@ -17,7 +17,7 @@ public static class Halls
         stage.FarRoofs(seed: 8, tall: .9, from: .3, to: .64);
         stage.Spire(.56, .62);
         stage.Mist(.3);
-        new Vault(Middle, .19, .74).Draw(stage, near: Mix(inks.SkyTop, iron, .45), far: Mix(inks.SkyMiddle, iron, .15), rib: iron);
+        new Vault(Middle, .19, .74).Draw(stage, near: iron.Alpha(.10), far: inks.Horizon.Alpha(.05), rib: iron);
         stage.Recede(-.02, Middle, .30, c => Train.Coaches(c, inks, inks.ByLight(Inks.Copper, Color("#1E5A58")), Inks.Paper));
         stage.Recede(1.02, Middle, .30, c => WaitingRooms(c, inks));
 

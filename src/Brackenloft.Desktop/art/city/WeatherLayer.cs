@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 public enum WeatherKind { Clear, Rain, Snow }
 
 /// <summary>The only thing that moves behind the text. Everything follows from the given moment, nothing is remembered between frames.</summary>
-public static class Weather
+public static class WeatherLayer
 {
     const int Depths = 3, Rings = 70;
 
