@@ -42,15 +42,10 @@ public static class Backdrops
         var inks = Inks.At(backdrop.AlwaysAt ?? hour);
         double width = size.Width, height = size.Height, ground = Math.Round(height * backdrop.GroundLine);
 
-        using var recorder = new SKPictureRecorder();
-        var page = recorder.BeginRecording(Pen.Box(0, 0, width, ground + 1));
-        backdrop.Scenery(new Stage(page, width, ground, inks, overcast));
-        using var above = recorder.EndRecording();
-
-        canvas.Save();
-        canvas.ClipRect(Pen.Box(0, 0, width, ground));
-        canvas.DrawPicture(above);
-        canvas.Restore();
+        using var page = SKSurface.Create(new SKImageInfo(size.Width, (int)ground));
+        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast));
+        using var above = page.Snapshot();
+        canvas.DrawImage(above, 0, 0, SKSamplingOptions.Default);
         backdrop.Ground(new Floor(canvas, width, height, ground, inks, above));
         canvas.Grain(0, 0, width, height, .22);
     }

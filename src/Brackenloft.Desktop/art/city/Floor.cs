@@ -4,28 +4,30 @@ using static Brackenloft.Desktop.Art.Pen;
 namespace Brackenloft.Desktop.Art;
 
 /// <summary>What lies below the ground line: a mirror of the picture above, and whatever is drawn on it.</summary>
-public sealed record Floor(SKCanvas Canvas, double Width, double Height, double Ground, Inks Inks, SKPicture Above)
+public sealed record Floor(SKCanvas Canvas, double Width, double Height, double Ground, Inks Inks, SKImage Above)
 {
     public double Depth => Height - Ground;
 
     /// <summary>The picture flipped and stretched down to the foot of the window, blurred, then darkened downward.</summary>
     public void Mirror(SKColor tone, double clarity)
     {
-        var stretch = Math.Max(1, Depth / Ground * 1.02);
-        Canvas.Save();
-        Canvas.ClipRect(Box(0, Ground, Width, Depth));
-        Canvas.Rectangle(0, Ground, Width, Depth, tone);
-        using (var blur = SKImageFilter.CreateBlur((float)(Width * .0022), (float)(Height * .02)))
+        // The blur is far wider downward than across: a quarter of the lines is enough to hold it.
+        const int Coarse = 4;
+        var stretch = Math.Max(1, Depth / Ground * 1.02) / Coarse;
+        using var surface = SKSurface.Create(new SKImageInfo((int)Width, (int)Math.Ceiling(Depth / Coarse)));
+        using (var blur = SKImageFilter.CreateBlur((float)(Width * .0022), (float)(Height * .02 / Coarse)))
         using (var layer = new SKPaint { ImageFilter = blur, Color = SKColors.White.Alpha(clarity) })
         {
-            Canvas.SaveLayer(layer);
-            Canvas.Translate(0, (float)(Ground * (1 + stretch)));
-            Canvas.Scale(1, (float)-stretch);
-            Canvas.DrawPicture(Above);
-            Canvas.Restore();
+            surface.Canvas.Clear(tone);
+            surface.Canvas.SaveLayer(layer);
+            surface.Canvas.Translate(0, (float)(Ground * stretch));
+            surface.Canvas.Scale(1, (float)-stretch);
+            surface.Canvas.DrawImage(Above, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            surface.Canvas.Restore();
         }
+        using var mirror = surface.Snapshot();
+        Canvas.DrawImage(mirror, Box(0, Ground, Width, Depth), new SKSamplingOptions(SKFilterMode.Linear));
         Canvas.FadeDown(0, Ground, Width, Depth, (0, tone.Alpha(.05)), (.45, tone.Alpha(.35)), (1, Mix(tone, Inks.Ink, .5).Alpha(.88)));
-        Canvas.Restore();
     }
 
     /// <summary>Wet asphalt.</summary>
