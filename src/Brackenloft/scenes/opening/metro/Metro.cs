@@ -9,7 +9,7 @@ public sealed class Metro(Game game) : SceneFrame(game, 20, "metro")
 
     protected override void Compose()
     {
-        texts.AddBare(1, 13, 1);
+        texts.AddBare(1, 13, 2);
         texts.AddBare(Collapse, Collapse, 1);
     }
 
