@@ -20,7 +20,7 @@ public static class Backdrops
         ["burger"] = new(Shops.Burger, floor => floor.Polished(Pen.Color("#8A6A50"))),
         ["alexandria"] = new(Shops.Alexandria, floor => floor.Polished(Pen.Color("#5A3E2C"))),
         ["bosun"] = new(Shops.Bosun, floor => floor.Polished(Pen.Color("#2A2430")), GroundLine: .33),
-        ["joboffice"] = new(Shops.JobOffice, floor => floor.Polished(Pen.Color("#7A8A7C"))),
+        ["joboffice"] = new(Offices.JobOffice, floor => floor.Polished(Pen.Color("#7A8A7C"))),
         ["hostel"] = new(Rooms.Hostel, floor => floor.Polished(Pen.Color("#8A5E40"))),
         ["silver"] = new(Rooms.Lobby, floor => floor.Polished(Pen.Color("#6F8490"))),
         ["cell"] = new(Rooms.Cell, floor => floor.Polished(Pen.Color("#4A5A54"))),
