@@ -1,1 +1,43 @@
-Console.WriteLine("Brackenloft");
+using Brackenloft;
+using Brackenloft.Desktop;
+using Brackenloft.Desktop.Files;
+
+Options options;
+try
+{
+    options = Options.Parse(args);
+}
+catch (FormatException fault)
+{
+    Console.Error.WriteLine($"{fault.Message}\n\n{Options.Usage}");
+    return 2;
+}
+
+using var log = new LogFile(Path.Combine(options.DataFolder, "log.txt"));
+try
+{
+    var platform = new Platform(log);
+    var preferences = new Preferences(Path.Combine(options.DataFolder, "preferences.json"), log);
+    if (options.Language is { } language) preferences.Set("language", language);
+    var game = new Game(new Doors(
+        preferences,
+        new SaveFolder(options.DataFolder),
+        new SystemDice(),
+        new TextFiles(Path.Combine(AppContext.BaseDirectory, "content", "texts"), log),
+        log,
+        platform,
+        SettingsFile.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"))));
+
+    foreach (var button in options.Play) game.Press(button);
+    if (options.Hour is { } hour) game.Screen.Status = game.Screen.Status with { Hour = hour };
+
+    using var window = new GameWindow(game, platform, preferences, options.Size);
+    if (options.Shot is { } picture) window.Photograph(picture);
+    else window.Run();
+    return 0;
+}
+catch (Exception fault)
+{
+    log.Write(LogLevel.Error, fault.ToString());
+    return 1;
+}

@@ -74,6 +74,15 @@ public sealed class Game
         if (Adverts.Step(seconds)) Revision++;
     }
 
+    /// <summary>The player closes the window: the same as leaving by the menu, and then the program ends.</summary>
+    public void Close()
+    {
+        Screen.Dialogs.Clear();
+        if (scene == null) Platform.Quit();
+        else new GameMenu(this).Leave(Platform.Quit);
+        Revision++;
+    }
+
     void Settle()
     {
         StatusStep();
@@ -150,6 +159,7 @@ public sealed class Game
         Screen.PanelButtons.Clear();
         Screen.Dialogs.Clear();
         (Screen.Portrait, Screen.Service, Screen.Map, Screen.Title, Screen.Bar) = (null, null, null, null, BarLayout.None);
+        (Screen.Table, Screen.BarTables) = (null, []);
     }
 
     // ---- Games and slots

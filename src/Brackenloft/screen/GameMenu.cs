@@ -78,16 +78,18 @@ public sealed class GameMenu(Game game)
 
     // ---- Leaving
 
-    void exitBut()
+    void exitBut() => Leave(() => game.Go(SceneTable.Menu));
+
+    /// <summary>Saves first where the place allows it, and asks before anything is lost.</summary>
+    public void Leave(Action leave)
     {
         gm.policeJack = gm.policeSpray = gm.policeFlashball = false;
         if (gm.scene is BarShiftScene or MissionScene || game.TrySave())
         {
-            game.Go(SceneTable.Menu);
+            leave();
             return;
         }
         var messages = game.Texts("game", "text");
-        SlotList.Ask(game.Screen, messages.Line(Message.LeaveUnsaved), messages.Line(Message.Yes), messages.Line(Message.No),
-            () => game.Go(SceneTable.Menu));
+        SlotList.Ask(game.Screen, messages.Line(Message.LeaveUnsaved), messages.Line(Message.Yes), messages.Line(Message.No), leave);
     }
 }

@@ -23,6 +23,10 @@ public sealed class Screen
     public ServicePage? Service;
     public CityPlan? Map;
     public BarLayout Bar;
+    /// <summary>A report's table, under its text.</summary>
+    public Table? Table;
+    /// <summary>The four tables of the lobby bar, while a shift lasts.</summary>
+    public IReadOnlyList<TableCard> BarTables = [];
 
     /// <summary>The main menu's own page; nothing else shows while it is there.</summary>
     public TitlePage? Title;
@@ -37,7 +41,7 @@ public sealed class Screen
             if (Dialogs.Count > 0) return Dialogs[^1].Pressable;
             if (Title != null) return Title.Pressable;
             if (Service != null) return [.. Service.Pressable, .. PanelButtons];
-            return Map != null ? PanelButtons : [.. Choices, .. PanelButtons];
+            return Map != null ? PanelButtons : [.. Choices, .. Table?.Rows.Select(row => row.Press).OfType<Choice>() ?? [], .. PanelButtons];
         }
     }
 }

@@ -1,0 +1,52 @@
+namespace Brackenloft.Desktop.Files;
+
+/// <summary>Writing that leaves either the old file or the whole new one, whatever happens on the way.</summary>
+public static class SafeFile
+{
+    const int Attempts = 5, PauseMilliseconds = 30;
+
+    /// <param name="backup">Where the former content stays, if it is to stay.</param>
+    public static void Write(string path, string content, string? backup = null)
+    {
+        var folder = Path.GetDirectoryName(path)!;
+        Directory.CreateDirectory(folder);
+        var fresh = Path.Combine(folder, $"{Path.GetFileName(path)}.{Guid.NewGuid():N}.new");
+        try
+        {
+            using (var file = new FileStream(fresh, FileMode.CreateNew, FileAccess.Write))
+            {
+                using (var writer = new StreamWriter(file, leaveOpen: true)) writer.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            Persist(() =>
+            {
+                if (File.Exists(path)) File.Replace(fresh, path, backup);
+                else File.Move(fresh, path);
+            });
+        }
+        catch
+        {
+            // What made the writing fail is the news; a leftover that can't be removed either is not.
+            try { File.Delete(fresh); }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+            throw;
+        }
+    }
+
+    /// <summary>A virus scanner or a cloud folder often holds a file for a moment.</summary>
+    public static void Persist(Action work)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                work();
+                return;
+            }
+            catch (Exception fault) when (attempt < Attempts && fault is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(PauseMilliseconds);
+            }
+        }
+    }
+}

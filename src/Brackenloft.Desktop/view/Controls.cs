@@ -1,0 +1,90 @@
+using SkiaSharp;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>What the player does with mouse and keys, as presses of the game's choices.</summary>
+public sealed class Controls(Game game, Hand hand)
+{
+    const float WheelStep = 60, PageShare = .85f;
+
+    // ---- Mouse: down and up on the same choice
+
+    public void PointTo(SKPoint point) => hand.Pointer = point;
+
+    public void PointerDown()
+    {
+        hand.Held = hand.Pointed?.Choice;
+        hand.Focus = null;
+    }
+
+    public void PointerUp()
+    {
+        var held = hand.Held;
+        hand.Held = null;
+        if (held != null && ReferenceEquals(hand.Pointed?.Choice, held)) game.Press(held);
+    }
+
+    public void Wheel(float notches) => hand.Scrollable?.MoveBy(-notches * WheelStep);
+
+    public void ScrollPages(int pages)
+    {
+        if (hand.Scrollable is { } scroll) scroll.MoveBy(pages * scroll.Zone.Height * PageShare);
+    }
+
+    // ---- Keyboard
+
+    public void Digit(int digit)
+    {
+        if (hand.Targets.Find(target => target.Digit == digit) is { } target) game.Press(target.Choice);
+    }
+
+    public void Move(int right, int down) => hand.FocusTowards(right, down);
+
+    public void Tab(int step) => hand.FocusNext(step);
+
+    /// <summary>Presses the choice in focus, or the only answer that a message has.</summary>
+    public void Confirm()
+    {
+        var choice = hand.Focus ?? (game.Screen.Dialogs.Count > 0 && hand.Targets is [var only] ? only.Choice : null);
+        if (choice != null) game.Press(choice);
+    }
+
+    /// <summary>Goes back by one step: out of a dialog, out of a panel, then to the game's menu.</summary>
+    public void Escape()
+    {
+        var screen = game.Screen;
+        if (screen.Dialogs is [.., var dialog])
+        {
+            if (dialog.Cancel is { } cancel) game.Press(cancel);
+            return;
+        }
+        var button = screen.Service != null ? "inventory" : screen.Map != null ? "map" : "main_menu";
+        if (screen.PanelButtons.Find(choice => choice.Name == button) is { } choice) game.Press(choice);
+    }
+
+    /// <summary>Ctrl with plus, minus and 0. The open menu's own buttons do it where there are some, so that it shows the new value.</summary>
+    public void ResizeText(int step)
+    {
+        var wizard = game.Wizard;
+        var (button, change) = step switch
+        {
+            > 0 => ("fontPlus", (Action)wizard.fontPlus),
+            < 0 => ("fontMinus", wizard.fontMinus),
+            _ => ("fontDefault", wizard.fontDefault),
+        };
+        if (game.Screen.Pressable.FirstOrDefault(choice => choice.Name == button) is { } choice) game.Press(choice);
+        else change();
+    }
+
+    // ---- Turning the page
+
+    /// <summary>Nothing carries over to a new page. Only a panel that was merely renewed keeps the keyboard's place.</summary>
+    public void TurnPage()
+    {
+        var pressable = game.Screen.Pressable.ToArray();
+        if (!pressable.Any(choice => ReferenceEquals(choice, hand.Held))) hand.Held = null;
+        if (hand.Focus is not { } focus || pressable.Any(choice => ReferenceEquals(choice, focus))) return;
+        var isPanel = game.Screen is { Dialogs.Count: > 0 } or { Service: not null } or { Title: not null };
+        hand.Focus = isPanel ? Array.Find(pressable, choice => choice.Name == focus.Name) : null;
+    }
+}

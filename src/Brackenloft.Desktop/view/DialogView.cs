@@ -1,0 +1,137 @@
+using Brackenloft.Desktop.Art;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>A panel in the middle over the darkened page: menu, slots, question, message, help or advert.</summary>
+public static class DialogView
+{
+    const float Padding = 26, ButtonHeight = 56, Space = 16, StepperHeight = 48, StepperGap = 10;
+
+    public static void Draw(Sheet sheet, Dialog dialog)
+    {
+        sheet.Cover(.6);
+        var width = Math.Min(sheet.Width * .94f, WidthOf(sheet, dialog));
+        var inside = width - 2 * Padding;
+        var poster = dialog.Poster == null ? 0 : sheet.Height * .42f;
+        var type = IsShort(dialog) ? sheet.Story with { Alignment = TextAlignment.Center } : sheet.Story;
+        var text = sheet.Set(dialog.Text, inside, type);
+        var textHeight = dialog.Text == "" ? 0 : text.MeasuredHeight + Space;
+
+        var slots = Slots(sheet, dialog, inside);
+        var buttons = Buttons(sheet, dialog, inside);
+        var steppers = dialog.Steppers.Count * (StepperRow(sheet) + StepperGap);
+        var fixedHeight = (poster > 0 ? poster + Space : 0) + HeightOf(slots) + steppers + HeightOf(buttons);
+        var height = Math.Min(sheet.Height * .95f, 2 * Padding + fixedHeight + textHeight);
+        var box = Pen.Box((sheet.Width - width) / 2, (sheet.Height - height) / 2, width, height);
+        sheet.Panel(box);
+
+        var (left, y) = (box.Left + Padding, box.Top + Padding);
+        if (dialog.Poster is { } venue)
+        {
+            AdvertPoster(sheet, dialog, venue, SKRect.Create(left, y, inside, poster));
+            y += poster + Space;
+        }
+        if (textHeight > 0)
+        {
+            // Only the text gives way when the page is too small for everything.
+            var room = height - 2 * Padding - fixedHeight - Space;
+            sheet.Scrolled("dialog", dialog.Text, SKRect.Create(left, y, inside, room), text.MeasuredHeight, (top, _) => Lettering.Paint(sheet.Canvas, text, left, top));
+            y += room + Space;
+        }
+        foreach (var stepper in dialog.Steppers)
+        {
+            Stepper(sheet, stepper, SKRect.Create(left, y, inside, StepperRow(sheet)));
+            y += StepperRow(sheet) + StepperGap;
+        }
+        foreach (var row in new[] { slots, buttons })
+        {
+            sheet.Buttons(row.Select(button => button with { Box = Moved(button.Box, left, y) }));
+            y += HeightOf(row);
+        }
+    }
+
+    static bool IsShort(Dialog dialog) => dialog.Slots.Count > 0 || dialog.Poster != null || dialog.Name == "question";
+
+    static float WidthOf(Sheet sheet, Dialog dialog)
+    {
+        if (dialog.Slots.Count > 0) return sheet.Width * .84f;
+        if (dialog.Name == "help") return sheet.Width * .72f;
+        return Math.Max(560, sheet.TextSize * 26);
+    }
+
+    static SKRect Moved(SKRect box, float right, float down)
+    {
+        box.Offset(right, down);
+        return box;
+    }
+
+    /// <summary>With the space that follows them.</summary>
+    static float HeightOf(Button[] buttons) => buttons.Length == 0 ? 0 : buttons.Max(button => button.Box.Bottom) + Space * (buttons[0].HasDigitPane ? 1 : 0);
+
+    /// <summary>Save slots in two columns, as high as the longest description needs.</summary>
+    static Button[] Slots(Sheet sheet, Dialog dialog, float width)
+    {
+        if (dialog.Slots.Count == 0) return [];
+        var half = (width - StepperGap) / 2;
+        var size = Math.Min(sheet.SmallSize, 22);
+        var height = dialog.Slots.Max(slot => sheet.SetInside(slot.Caption, Sheet.CaptionWidth(half), sheet.Caption with { Size = size }).MeasuredHeight) + 20;
+        return [.. dialog.Slots.Select((slot, i) => new Button(
+            slot, SKRect.Create(i % 2 * (half + StepperGap), i / 2 * (height + StepperGap), half, height), i + 1)
+        {
+            HasDigitPane = true,
+            TextSize = size,
+        })];
+    }
+
+    /// <summary>A question's answers stand side by side, a menu's buttons one below the other.</summary>
+    static Button[] Buttons(Sheet sheet, Dialog dialog, float width)
+    {
+        var count = dialog.Buttons.Count;
+        var height = Math.Max(ButtonHeight, sheet.TextSize * 1.36f + 16);
+        var isRow = dialog.Name == "question";
+        var each = isRow ? (width - StepperGap * (count - 1)) / count : width;
+        var firstDigit = dialog.Slots.Count + 1;
+        return [.. dialog.Buttons.Select((choice, i) => new Button(
+            choice,
+            isRow ? SKRect.Create(i * (each + StepperGap), 0, each, height) : SKRect.Create(0, i * (height + StepperGap), each, height),
+            firstDigit + i))];
+    }
+
+    // ---- Settings
+
+    static float StepperRow(Sheet sheet) => Math.Max(StepperHeight, sheet.SmallSize * 1.36f + 12);
+
+    static void Stepper(Sheet sheet, Stepper stepper, SKRect row)
+    {
+        const float Between = 8;
+        var square = row.Height;
+        var usual = Math.Max(110, sheet.WidthOf(stepper.Default.Caption, sheet.Label) + 24);
+        var plus = row.Right - usual - Between - square;
+        var value = plus - 44 - 2 * Between;
+        var minus = value - square;
+        sheet.WriteInside(stepper.Label, new SKRect(row.Left, row.Top, minus - Between, row.Bottom), sheet.Label);
+        sheet.WriteInside(stepper.Value, SKRect.Create(value, row.Top, 44 + 2 * Between, row.Height), sheet.Label with { Bold = true, Alignment = TextAlignment.Center });
+        sheet.Buttons([
+            new Button(stepper.Minus, SKRect.Create(minus, row.Top, square, row.Height)),
+            new Button(stepper.Plus, SKRect.Create(plus, row.Top, square, row.Height)),
+            new Button(stepper.Default, SKRect.Create(row.Right - usual, row.Top, usual, row.Height)) { TextSize = sheet.SmallSize },
+        ]);
+    }
+
+    // ---- Advert
+
+    /// <summary>The poster, with the seconds until it counts as seen.</summary>
+    static void AdvertPoster(Sheet sheet, Dialog dialog, string venue, SKRect box)
+    {
+        sheet.Picture("advert " + venue, box, (canvas, area) => Posters.Advert(canvas, area, venue));
+        if (dialog.SecondsLeft <= 0) return;
+        var badge = SKRect.Create(box.Right - 50, box.Top + 12, 38, 38);
+        sheet.Canvas.RoundRectangle(badge.Left, badge.Top, badge.Width, badge.Height, Sheet.Radius, Glass.Foot);
+        sheet.WriteInside(Math.Ceiling(dialog.SecondsLeft).ToString("0"), badge, sheet.Label with
+        {
+            Color = Glass.Caption, Bold = true, Alignment = TextAlignment.Center, Size = 20,
+        });
+    }
+}

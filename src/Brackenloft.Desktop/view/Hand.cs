@@ -1,0 +1,117 @@
+using SkiaSharp;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>A place on the page that answers to a press.</summary>
+/// <param name="Digit">The key that presses it, 1 to 9; 0 for none.</param>
+public sealed record Target(Choice Choice, SKRect Box, int Digit, Scroll? Within)
+{
+    public bool Contains(SKPoint point) => Box.Contains(point) && (Within == null || Within.Zone.Contains(point));
+}
+
+/// <summary>How far a zone's content has been moved up.</summary>
+public sealed class Scroll
+{
+    public string? Content;
+    public SKRect Zone;
+    public float Height, Offset;
+
+    public float Furthest => Math.Max(0, Height - Zone.Height);
+
+    public bool MoveBy(float distance)
+    {
+        var former = Offset;
+        Offset = Math.Clamp(Offset + distance, 0, Furthest);
+        return Offset != former;
+    }
+}
+
+/// <summary>What the player's pointer and keyboard are at: pointed at, held down, in focus. The page tells it what is where.</summary>
+public sealed class Hand
+{
+    const double LightUp = .09, LightOut = .16;
+
+    public readonly List<Target> Targets = [];
+    public readonly Dictionary<string, Scroll> Scrolls = [];
+    /// <summary>Scrolled zones of the page as it stands, the last on top.</summary>
+    public readonly List<Scroll> Zones = [];
+
+    /// <summary>How bright the window at a place is, 0 to 1. Places keep their light when the page changes under a resting pointer.</summary>
+    readonly Dictionary<SKRect, double> lights = [];
+
+    public SKPoint Pointer = new(-1, -1);
+    public Choice? Held, Focus;
+
+    public Target? Pointed => Targets.FindLast(target => target.Contains(Pointer));
+
+    public bool IsHeld(Choice choice) => ReferenceEquals(Held, choice) && ReferenceEquals(Pointed?.Choice, choice);
+
+    public bool IsFocused(Choice choice) => ReferenceEquals(Focus, choice);
+
+    public double LightAt(SKRect box) => lights.GetValueOrDefault(box);
+
+    /// <returns>Whether a light has changed.</returns>
+    public bool Advance(double seconds)
+    {
+        var pointed = Pointed?.Box;
+        if (pointed is { } box) lights.TryAdd(box, 0);
+        var hasChanged = false;
+        foreach (var (place, light) in lights.ToArray())
+        {
+            var next = Math.Clamp(light + (place == pointed ? seconds / LightUp : -seconds / LightOut), 0, 1);
+            hasChanged |= next != light;
+            if (next == 0) lights.Remove(place);
+            else lights[place] = next;
+        }
+        return hasChanged;
+    }
+
+    public bool IsAnimating => lights.Any(light => light.Value < 1 || light.Key != Pointed?.Box) || Pointed is { } target && !lights.ContainsKey(target.Box);
+
+    /// <summary>The zone under the pointer, if it can move, else the first one that can.</summary>
+    public Scroll? Scrollable => Zones.FindLast(zone => zone.Furthest > 0 && zone.Zone.Contains(Pointer)) ?? Zones.Find(zone => zone.Furthest > 0);
+
+    // ---- Keyboard
+
+    public void FocusNext(int step)
+    {
+        if (Targets.Count == 0) return;
+        var at = Targets.FindIndex(target => IsFocused(target.Choice));
+        FocusOn(at < 0 ? (step > 0 ? Targets[0] : Targets[^1]) : Targets[(at + step + Targets.Count) % Targets.Count]);
+    }
+
+    /// <summary>The nearest target in a direction; straight ahead counts for more than sideways.</summary>
+    public void FocusTowards(int right, int down)
+    {
+        var from = Targets.Find(target => IsFocused(target.Choice)) ?? Pointed;
+        if (from == null)
+        {
+            FocusNext(1);
+            return;
+        }
+        var next = Targets
+            .Where(target => target != from)
+            .Select(target => (Target: target, Ahead: Ahead(from.Box, target.Box, right, down), Aside: Aside(from.Box, target.Box, right)))
+            .Where(row => row.Ahead > 0)
+            .MinBy(row => row.Ahead + 3 * row.Aside).Target;
+        if (next != null) FocusOn(next);
+        else FocusOn(from);
+    }
+
+    static float Ahead(SKRect from, SKRect to, int right, int down) =>
+        right != 0 ? (to.MidX - from.MidX) * right : (to.MidY - from.MidY) * down;
+
+    /// <summary>The gap between both across the direction; nothing when they overlap.</summary>
+    static float Aside(SKRect from, SKRect to, int right) => right != 0
+        ? Math.Max(0, Math.Max(from.Top - to.Bottom, to.Top - from.Bottom))
+        : Math.Max(0, Math.Max(from.Left - to.Right, to.Left - from.Right));
+
+    /// <summary>Moves a scrolled zone so that the whole target can be seen.</summary>
+    void FocusOn(Target target)
+    {
+        Focus = target.Choice;
+        if (target.Within is not { } scroll) return;
+        if (target.Box.Top < scroll.Zone.Top) scroll.MoveBy(target.Box.Top - scroll.Zone.Top);
+        else if (target.Box.Bottom > scroll.Zone.Bottom) scroll.MoveBy(target.Box.Bottom - scroll.Zone.Bottom);
+    }
+}

@@ -1,0 +1,95 @@
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>How a piece of text is set.</summary>
+public readonly record struct Type(FontRole Role, float Size, SKColor Color)
+{
+    public bool Bold { get; init; }
+    public TextAlignment Alignment { get; init; }
+    public float LineHeight { get; init; } = 1;
+}
+
+/// <summary>Sets texts with the tags that the game knows, and remembers what was set: laying out a page costs far more than painting it.</summary>
+public sealed class Lettering
+{
+    const int MostBlocks = 600;
+    const float SmallestTitle = 56;
+
+    static readonly TextPaintOptions Soft = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
+    static readonly string[] Tags = ["h", "b", "good", "warn", "bad"];
+
+    readonly Dictionary<(string, float, Type, int, Theme), TextBlock> blocks = [];
+    readonly Dictionary<(string, float, Type, int), float> sizes = [];
+
+    public TextBlock Set(string text, float width, Type type, int language, Theme theme)
+    {
+        var key = (text, width, type, language, theme);
+        if (blocks.TryGetValue(key, out var block)) return block;
+        if (blocks.Count >= MostBlocks) blocks.Clear();
+        block = new TextBlock { MaxWidth = width, Alignment = type.Alignment };
+        foreach (var (part, tag) in Parts(text)) block.AddText(part, StyleOf(tag, type, language, theme));
+        return blocks[key] = block;
+    }
+
+    public static void Paint(SKCanvas canvas, TextBlock block, float x, float y) => block.Paint(canvas, new SKPoint(x, y), Soft);
+
+    /// <summary>The largest size up to the type's own at which no word is broken and, if asked, all stands on its lines.</summary>
+    public float Fit(string text, float width, Type type, int language, float smallest, bool keepLines = false)
+    {
+        var key = (text, keepLines ? -width : width, type, language);
+        if (sizes.TryGetValue(key, out var size)) return size;
+        if (sizes.Count >= MostBlocks) sizes.Clear();
+
+        using var font = new SKFont(Fonts.Typeface(Fonts.Family(type.Role, language), type.Bold), type.Size);
+        var pieces = Plain(text).Split(keepLines ? ['\n'] : ['\n', ' ']);
+        // Chinese and Japanese lines may break anywhere.
+        var widest = language is 3 or 4 && !keepLines ? 0 : pieces.Max(piece => font.MeasureText(piece)) + 1;
+        size = widest <= width ? type.Size : Math.Max(type.Size * width / widest, Math.Min(smallest, type.Size));
+        return sizes[key] = size;
+    }
+
+    static string Plain(string text) => string.Concat(Parts(text).Select(part => part.Text));
+
+    static Style StyleOf(string? tag, Type type, int language, Theme theme)
+    {
+        var isHeading = tag == "h";
+        var role = isHeading ? FontRole.Story : type.Role;
+        if (role == FontRole.Title && type.Size < SmallestTitle) role = FontRole.Story;
+        // The Chinese and Japanese families stand on taller lines than the others.
+        var lineHeight = isHeading ? 1.05f : type.LineHeight;
+        if (language is 3 or 4) lineHeight *= role == FontRole.Interface ? .92f : 1.02f;
+        return new Style
+        {
+            FontFamily = Fonts.Family(role, language),
+            FontSize = isHeading ? type.Size * 1.5f : type.Size,
+            FontWeight = type.Bold || tag != null ? 700 : 400,
+            LineHeight = lineHeight,
+            TextColor = tag switch { "good" => theme.Good, "warn" => theme.Warn, "bad" => theme.Bad, _ => type.Color },
+        };
+    }
+
+    /// <summary>Text between tags, with the innermost tag that is open there. Anything else in angle brackets is text.</summary>
+    static IEnumerable<(string Text, string? Tag)> Parts(string text)
+    {
+        var open = new Stack<string>();
+        var (from, at) = (0, 0);
+        while ((at = text.IndexOf('<', at)) >= 0)
+        {
+            var end = text.IndexOf('>', at);
+            var tag = end < 0 ? "" : text[(at + 1)..end];
+            var isClosing = tag.StartsWith('/');
+            if (!Tags.Contains(tag.TrimStart('/')))
+            {
+                at++;
+                continue;
+            }
+            if (at > from) yield return (text[from..at], open.Count > 0 ? open.Peek() : null);
+            if (!isClosing) open.Push(tag);
+            else if (open.Count > 0) open.Pop();
+            from = at = end + 1;
+        }
+        if (from < text.Length) yield return (text[from..], open.Count > 0 ? open.Peek() : null);
+    }
+}

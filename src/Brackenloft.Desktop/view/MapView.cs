@@ -1,0 +1,19 @@
+using Brackenloft.Desktop.Art;
+using SkiaSharp;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>The bought city map, unfolded over the page.</summary>
+public static class MapView
+{
+    const float Border = 10;
+
+    public static void Draw(Sheet sheet, CityPlan plan)
+    {
+        sheet.Cover(.35);
+        var box = sheet.Zone(.03, .75, .05, .95);
+        sheet.Panel(box);
+        var name = $"map {sheet.Language} {plan.Here}";
+        sheet.Picture(name, SKRect.Inflate(box, -Border, -Border), (canvas, area) => CityMap.Draw(canvas, area, sheet.Language, plan.Stations, plan.Here));
+    }
+}

@@ -1,0 +1,96 @@
+using Brackenloft.Desktop.Art;
+using SkiaSharp;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>The player's things, figures and quests over the darkened picture.</summary>
+public static class ServiceView
+{
+    const float Padding = 18, TabHeight = 44, EntryHeight = 58, EntryGap = 5, UseHeight = 50, UseGap = 8, IconSize = 34;
+    const double ListShare = .42;
+
+    public static void Draw(Sheet sheet, ServicePage page)
+    {
+        sheet.Cover(.35);
+        var box = sheet.Zone(.03, .75, .05, .95);
+        sheet.Panel(box);
+        var middle = box.Left + box.Width * (float)ListShare;
+        var list = new SKRect(box.Left + Padding, box.Top + Padding, middle, box.Bottom - Padding);
+        if (page.Tabs.Count > 0) list.Top = Tabs(sheet, page, list) + 14;
+        Entries(sheet, page, list);
+        Detail(sheet, page, new SKRect(middle + Padding * 1.3f, box.Top + Padding, box.Right - Padding, box.Bottom - Padding));
+    }
+
+    /// <returns>Where the tabs end.</returns>
+    static float Tabs(Sheet sheet, ServicePage page, SKRect list)
+    {
+        const float Between = 6;
+        var width = (list.Width - Between * (page.Tabs.Count - 1)) / page.Tabs.Count;
+        var height = Math.Max(TabHeight, sheet.SmallSize * 1.36f + 12);
+        // One size for all: the longest word decides.
+        var size = page.Tabs.Min(tab => sheet.SizeInside(tab.Caption, width - 16, sheet.Caption with { Size = sheet.SmallSize }));
+        sheet.Buttons(page.Tabs.Select((tab, i) => new Button(tab, SKRect.Create(list.Left + i * (width + Between), list.Top, width, height))
+        {
+            IsOpen = tab.Name == page.OpenTab,
+            TextSize = size,
+        }));
+        return list.Top + height;
+    }
+
+    static void Entries(Sheet sheet, ServicePage page, SKRect list)
+    {
+        if (page.Entries.Count == 0) return;
+        var lowest = sheet.TextSize * 1.36f + 8;
+        var height = Math.Max(lowest, Math.Min(EntryHeight, (list.Height + EntryGap) / page.Entries.Count - EntryGap));
+        var total = page.Entries.Count * (height + EntryGap) - EntryGap;
+        if (total > list.Height + 1) list.Right -= 13;
+        sheet.Scrolled("entries", page.OpenTab ?? "", list, total, (top, scroll) =>
+        {
+            for (var i = 0; i < page.Entries.Count; i++)
+                Entry(sheet, page, page.Entries[i], SKRect.Create(list.Left, top + i * (height + EntryGap), list.Width, height), scroll);
+        });
+    }
+
+    /// <summary>Entries are rows of the panel, not windows: the open one is lit.</summary>
+    static void Entry(Sheet sheet, ServicePage page, Choice entry, SKRect box, Scroll scroll)
+    {
+        var canvas = sheet.Canvas;
+        var light = entry.Name == page.OpenEntry ? 1 : sheet.Hand.LightAt(box);
+        var fill = sheet.Hand.IsHeld(entry) ? Glass.Pressed : Pen.Mix(sheet.Theme.OddRow, Glass.Lit, light);
+        canvas.RoundRectangle(box.Left, box.Top, box.Width, box.Height, Sheet.Radius, fill);
+        var text = Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light);
+        var left = box.Left + 14;
+        if (page.OpenTab == "inventory")
+        {
+            var icon = Pen.Box(box.Left + 12, box.MidY - IconSize / 2, IconSize, IconSize);
+            Icons.Item(canvas, icon, entry.Name, Pen.Mix(sheet.Theme.Lit, Glass.CaptionOnLight, light));
+            left = box.Left + 60;
+        }
+        sheet.WriteInside(entry.Caption, new SKRect(left, box.Top, box.Right - 12, box.Bottom), sheet.Caption with { Color = text });
+        if (sheet.Hand.IsFocused(entry)) canvas.Frame(box.Left - 2, box.Top - 2, box.Width + 4, box.Height + 4, 5, Glass.Lit, 3);
+        sheet.Hand.Targets.Add(new Target(entry, box, 0, scroll));
+    }
+
+    /// <summary>Poster, text and, at the foot, what can be done with the open entry.</summary>
+    static void Detail(Sheet sheet, ServicePage page, SKRect box)
+    {
+        var height = Math.Max(UseHeight, sheet.TextSize * 1.36f + 14);
+        var top = box.Bottom - page.Uses.Count * (height + UseGap) + UseGap;
+        sheet.Buttons(page.Uses.Select((use, i) => new Button(use, SKRect.Create(box.Left, top + i * (height + UseGap), box.Width, height))));
+        if (page.Uses.Count > 0) box.Bottom = top - 12;
+
+        var text = sheet.Set(page.Text, box.Width - 13, sheet.Story);
+        if (page is { OpenTab: "inventory", OpenEntry: { } item })
+        {
+            // The picture yields to the text.
+            var poster = Math.Min(sheet.Height * .30f, box.Height - text.MeasuredHeight - 14);
+            if (poster > 80)
+            {
+                sheet.Picture("item " + item, SKRect.Create(box.Left, box.Top, box.Width, poster), (canvas, area) => Posters.Item(canvas, area, item));
+                box.Top += poster + 14;
+            }
+        }
+        box.Right -= 13;
+        sheet.Scrolled("service", page.Text, box, text.MeasuredHeight, (y, _) => Lettering.Paint(sheet.Canvas, text, box.Left, y));
+    }
+}

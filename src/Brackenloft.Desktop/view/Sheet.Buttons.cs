@@ -1,0 +1,96 @@
+using Brackenloft.Desktop.Art;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>A choice as it stands on the page.</summary>
+/// <param name="Digit">The key that presses it, 0 for none.</param>
+public sealed record Button(Choice Choice, SKRect Box, int Digit = 0)
+{
+    /// <summary>Shown in a narrow pane at the left; otherwise the caption stands in the middle.</summary>
+    public bool HasDigitPane { get; init; }
+    /// <summary>An open tab or panel stays lit.</summary>
+    public bool IsOpen { get; init; }
+    /// <summary>Of the caption, if it is not that of the choices.</summary>
+    public float? TextSize { get; init; }
+    /// <summary>Lines of the caption are never broken.</summary>
+    public bool KeepsLines { get; init; }
+}
+
+public sealed partial class Sheet
+{
+    public const float PaneWidth = 36;
+    const float CaptionGap = 14;
+
+    /// <summary>Width that a caption has inside a button with a digit pane.</summary>
+    public static float CaptionWidth(float buttonWidth) => buttonWidth - PaneWidth - CaptionGap * 1.6f;
+
+    public Type Caption => new(FontRole.Interface, TextSize, Glass.Caption);
+
+    public void Buttons(IEnumerable<Button> buttons, Scroll? within = null)
+    {
+        Button[] all = [.. buttons];
+        // The light falls on what lies around, under the neighbours.
+        foreach (var button in all)
+        {
+            if (hand.LightAt(button.Box) is > 0 and var light && !hand.IsHeld(button.Choice))
+                canvas.Glow(button.Box.MidX, button.Box.MidY, button.Box.Width * .62, button.Box.Height * 1.5, Glass.Glow, .55 * light);
+        }
+        foreach (var button in all)
+        {
+            hand.Targets.Add(new Target(button.Choice, button.Box, button.Digit, within));
+            Draw(button);
+        }
+    }
+
+    void Draw(Button button)
+    {
+        var isDown = hand.IsHeld(button.Choice) || button.IsOpen;
+        var light = isDown ? 1 : hand.LightAt(button.Box);
+        var box = button.Box;
+        if (isDown) box.Offset(0, 2);
+        else canvas.RoundRectangle(box.Left + 3, box.Top + 4, box.Width, box.Height, Radius, Glass.Shadow);
+
+        Pane(box, light, isDown);
+        var color = Pen.Mix(Glass.Caption, Glass.CaptionOnLight, light);
+        if (button.HasDigitPane)
+        {
+            var sash = Pen.Mix(Glass.Sash, Glass.Pressed, light);
+            canvas.Rectangle(box.Left + PaneWidth, box.Top + 1, 2, box.Height - 2, sash);
+            var digit = new Type(FontRole.Interface, Math.Min(SmallSize * .92f, 20), Pen.Mix(Glass.Digit, Glass.CaptionOnLight, light))
+            {
+                Alignment = TextAlignment.Center,
+            };
+            if (button.Digit > 0) WriteInside(button.Digit.ToString(), new SKRect(box.Left, box.Top, box.Left + PaneWidth, box.Bottom), digit);
+        }
+
+        var left = button.HasDigitPane ? PaneWidth + CaptionGap : 8;
+        var width = button.HasDigitPane ? CaptionWidth(box.Width) : box.Width - 16;
+        WriteInside(button.Choice.Caption, Pen.Box(box.Left + left, box.Top, width, box.Height), Caption with
+        {
+            Color = color,
+            Size = button.TextSize ?? TextSize,
+            Alignment = button.HasDigitPane ? TextAlignment.Left : TextAlignment.Center,
+        }, button.KeepsLines);
+        if (hand.IsFocused(button.Choice)) canvas.Frame(box.Left - 4, box.Top - 4, box.Width + 8, box.Height + 8, 6, Glass.Lit, 3);
+    }
+
+    /// <summary>Dark glass with two reflections, or the light behind it.</summary>
+    void Pane(SKRect box, double light, bool isDown)
+    {
+        var (x, y, width, height) = (box.Left, box.Top, box.Width, box.Height);
+        canvas.Save();
+        using (var shape = new SKRoundRect(box, Radius)) canvas.ClipRoundRect(shape, antialias: true);
+        if (light < 1)
+        {
+            canvas.FadeDown(x, y, width, height, (0, Glass.Top), (1, Glass.Foot));
+            foreach (var (at, breadth) in new[] { (.80, .06), (.88, .015) })
+                canvas.Shape($"M{x + width * at},{y}h{width * breadth}l{-height * .6},{height}h{-width * breadth}z", SKColors.White.Alpha(.03));
+        }
+        if (isDown) canvas.Rectangle(x, y, width, height, Glass.Pressed);
+        else if (light > 0) canvas.FadeDown(x, y, width, height, (0, Glass.LitEdge.Alpha(light)), (.7, Glass.Lit.Alpha(light)), (1, Glass.Lit.Alpha(light)));
+        canvas.Restore();
+        canvas.Frame(x + .75, y + .75, width - 1.5, height - 1.5, Radius, Pen.Mix(Glass.Sash, Glass.Pressed, light), 1.5);
+    }
+}

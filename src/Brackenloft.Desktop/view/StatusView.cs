@@ -1,0 +1,124 @@
+using Brackenloft.Desktop.Art;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>The narrow panel at the right: the hour, how the player is, what he owns, and the buttons of the panels.</summary>
+public static class StatusView
+{
+    const float Padding = 18, ButtonHeight = 40, Narrowest = .7f;
+
+    public static void Draw(Sheet sheet, Screen screen)
+    {
+        if (screen.Status.Clock == "") return;
+        var zone = sheet.Zone(.77, .97, .05, .95);
+        // Smaller letters first; only then would it reach beyond the page.
+        var share = 1f;
+        while (share > Narrowest && new Column(sheet, screen, zone, share, isDrawn: false).Height > zone.Height) share -= .05f;
+        var height = new Column(sheet, screen, zone, share, isDrawn: false).Height;
+        zone.Top = zone.Bottom - height;
+        sheet.Panel(zone);
+        _ = new Column(sheet, screen, zone, share, isDrawn: true);
+    }
+
+    /// <summary>Walks down the panel once, to measure or to draw it.</summary>
+    sealed class Column
+    {
+        readonly Sheet sheet;
+        readonly bool isDrawn;
+        readonly float left, width, top;
+        readonly Type label;
+        float y;
+
+        public float Height => y - top;
+
+        public Column(Sheet sheet, Screen screen, SKRect zone, float share, bool isDrawn)
+        {
+            (this.sheet, this.isDrawn) = (sheet, isDrawn);
+            (left, width, top) = (zone.Left + Padding, zone.Width - 2 * Padding, zone.Top);
+            y = top + 8;
+            label = sheet.Label with { Size = Math.Max(sheet.SmallSize * share, 14) };
+
+            Clock(screen.Status, share);
+            foreach (var condition in screen.Status.Conditions) Condition(condition);
+            Rule();
+            foreach (var figure in screen.Status.Figures) Figure(figure);
+            foreach (var line in screen.Status.Stays.Concat(screen.Status.Notes)) Note(line);
+            y += 10;
+            Buttons(screen);
+            y += 8;
+        }
+
+        void Clock(Status status, float share)
+        {
+            var clock = sheet.Heading with { Size = sheet.TextSize * 1.68f * share };
+            var height = clock.Size * 1.2f;
+            Right(status.Temperature, y + height * .32f, label with { Color = sheet.Theme.Quiet });
+            if (isDrawn) sheet.Write(status.Clock, left, y - 3, width, clock);
+            y += height;
+            Write(status.Date, label with { Size = label.Size * .95f, Color = sheet.Theme.Quiet });
+            y += 10;
+        }
+
+        void Condition(Condition condition)
+        {
+            Write(condition.Word, label);
+            y += 2;
+            if (isDrawn) sheet.Windows(left, y, width, condition.Lit, condition.IsBad);
+            y += 13;
+        }
+
+        void Rule()
+        {
+            if (isDrawn) sheet.Canvas.Line(left, y + 1, left + width, y + 1, sheet.Theme.Line, 1);
+            y += 8;
+        }
+
+        /// <summary>Label and value side by side, or one below the other when the line is too short.</summary>
+        void Figure(Figure figure)
+        {
+            var value = label with { Size = label.Size * 1.05f, Bold = true };
+            var name = label with { Color = sheet.Theme.Quiet };
+            var isWide = sheet.WidthOf(figure.Label, name) + sheet.WidthOf(figure.Value, value) + 8 <= width;
+            if (isWide && isDrawn) sheet.Write(figure.Label, left, y, width, name);
+            if (!isWide) Write(figure.Label, name);
+            Right(figure.Value, y, value);
+            y += sheet.Set(figure.Value, width, value).MeasuredHeight + 1;
+        }
+
+        void Note(string text)
+        {
+            y += 4;
+            Write(text, label);
+        }
+
+        void Buttons(Screen screen)
+        {
+            var height = Math.Max(ButtonHeight, label.Size * 1.36f + 10);
+            List<Button> buttons = [];
+            foreach (var choice in screen.PanelButtons)
+            {
+                buttons.Add(new Button(choice, SKRect.Create(left, y, width, height))
+                {
+                    TextSize = label.Size * 1.05f,
+                    IsOpen = choice.Name == "map" && screen.Map != null || choice.Name == "inventory" && screen.Service != null,
+                });
+                y += height + Sheet.Gap;
+            }
+            if (isDrawn) sheet.Buttons(buttons);
+        }
+
+        void Write(string text, Type type)
+        {
+            var block = sheet.SetInside(text, width, type);
+            if (isDrawn) Lettering.Paint(sheet.Canvas, block, left, y);
+            y += block.MeasuredHeight;
+        }
+
+        void Right(string text, float at, Type type)
+        {
+            if (isDrawn) sheet.Write(text, left, at, width, type with { Alignment = TextAlignment.Right });
+        }
+    }
+}

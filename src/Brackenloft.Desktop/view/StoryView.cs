@@ -1,0 +1,50 @@
+using Brackenloft.Desktop.Art;
+using SkiaSharp;
+
+namespace Brackenloft.Desktop.View;
+
+/// <summary>The page on which the game is mostly played: text above, the person and the choices below.</summary>
+public static class StoryView
+{
+    const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95;
+
+    public static void Draw(Sheet sheet, Screen screen)
+    {
+        if (screen.Table != null) DrawReport(sheet, screen);
+        else if (screen.BarTables.Count > 0) DrawBarShift(sheet, screen);
+        else if (screen.Bar != BarLayout.None) DrawBar(sheet, screen);
+        else DrawPlace(sheet, screen);
+    }
+
+    static void DrawPlace(Sheet sheet, Screen screen)
+    {
+        var zone = sheet.Zone(Left, Right, Top, TextFoot);
+        TextPanel.DrawUpwards(sheet, screen.Text, zone);
+        if (screen.Portrait is { } portrait) PortraitFrame.Draw(sheet, portrait, sheet.Zone(Left, .222, ChoicesTop, Foot));
+        ChoiceList.Draw(sheet, screen.Choices, sheet.Zone(screen.Portrait == null ? Left : .245, Right, ChoicesTop, Foot));
+    }
+
+    /// <summary>A table with its heading, and the choices in two columns below.</summary>
+    static void DrawReport(Sheet sheet, Screen screen)
+    {
+        TableView.Draw(sheet, screen.Text, screen.Table!, sheet.Zone(Left, Right, .195, .745));
+        ChoiceList.Draw(sheet, screen.Choices, sheet.Zone(Left, Right, .765, Foot), prefersColumns: true);
+    }
+
+    /// <summary>The lobby bar while it serves: four tables, with choices and text on the sides that the player prefers.</summary>
+    static void DrawBarShift(Sheet sheet, Screen screen)
+    {
+        BarTablesView.Draw(sheet, screen.BarTables, sheet.Zone(Left, Right, Top, .485));
+        var areChoicesRight = screen.Bar == BarLayout.ChoicesRight;
+        var (left, right) = (sheet.Zone(Left, .385, .505, Foot), sheet.Zone(.395, Right, .505, Foot));
+        TextPanel.Draw(sheet, screen.Text, areChoicesRight ? left : right);
+        ChoiceList.Draw(sheet, screen.Choices, areChoicesRight ? right : left);
+    }
+
+    /// <summary>The lobby bar before and after a shift.</summary>
+    static void DrawBar(Sheet sheet, Screen screen)
+    {
+        TextPanel.DrawUpwards(sheet, screen.Text, sheet.Zone(Left, Right, Top, .55));
+        ChoiceList.Draw(sheet, screen.Choices, sheet.Zone(Left, Right, .57, Foot));
+    }
+}

@@ -1,0 +1,216 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Brackenloft.Desktop.Files;
+using Brackenloft.Desktop.View;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Brackenloft.Desktop;
+
+/// <summary>The native window: brings events to the game's view and its pictures to the display.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    const int UsualWidth = 1280, UsualHeight = 800, SmallestWidth = 1000, SmallestHeight = 700;
+    const double LongestStep = 1;
+
+    readonly Game game;
+    readonly Platform platform;
+    readonly IPreferences preferences;
+    readonly GameView view;
+    readonly SDL_Window* window;
+    readonly SDL_Renderer* renderer;
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    readonly PosixSignalRegistration hangUp;
+    double lastStep;
+
+    SDL_Texture* texture;
+    SKSurface? frame;
+
+    public GameWindow(Game game, Platform platform, IPreferences preferences, SKSizeI? size = null)
+    {
+        (this.game, this.platform, this.preferences) = (game, platform, preferences);
+        SDL_SetAppMetadata("Brackenloft", game.Settings.Version, "brackenloft");
+        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
+        // Where pixels are not scaled by the system, a large display needs a larger window.
+        var content = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        window = SDL_CreateWindow(
+            "Brackenloft",
+            size?.Width ?? preferences.Number("windowWidth") ?? (int)(UsualWidth * content),
+            size?.Height ?? preferences.Number("windowHeight") ?? (int)(UsualHeight * content),
+            SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        Check(window != null);
+        SDL_SetWindowMinimumSize(window, (int)(SmallestWidth * content), (int)(SmallestHeight * content));
+        renderer = SDL_CreateRenderer(window, (byte*)null);
+        Check(renderer != null);
+        view = new GameView(game, Wake);
+        // A closed terminal ends the game like a closed window.
+        hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal =>
+        {
+            signal.Cancel = true;
+            Push(SDL_EventType.SDL_EVENT_QUIT);
+        });
+        FitView();
+    }
+
+    public void Run()
+    {
+        while (!platform.IsQuitting) Turn();
+        RememberSize();
+    }
+
+    /// <summary>One turn of the loop: waits for something to do, then handles events, time and picture.</summary>
+    public void Turn()
+    {
+        SDL_Event next;
+        var wait = (int)Math.Ceiling(view.NextFrame * 1000);
+        if (wait > 0 && SDL_WaitEventTimeout(&next, wait)) Handle(next);
+        while (SDL_PollEvent(&next)) Handle(next);
+
+        var now = clock.Elapsed.TotalSeconds;
+        var elapsed = Math.Min(now - lastStep, LongestStep); // a machine that slept does not make up for it
+        lastStep = now;
+        game.Step(elapsed);
+        view.Advance(elapsed);
+        if (view.NextFrame == 0 && !IsHidden) Present();
+    }
+
+    /// <summary>Saves what the display would show once everything has come to rest.</summary>
+    public void Photograph(string path)
+    {
+        do Turn();
+        while (!view.IsSettled);
+        Present();
+        using var picture = ReadBack();
+        using var file = File.Create(path);
+        picture.Encode(file, SKEncodedImageFormat.Png, 90);
+    }
+
+    // ---- Events
+
+    void Handle(SDL_Event happened)
+    {
+        // What a press hits depends on the page as it is now, not as it was last painted.
+        view.LayOut();
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                if (!platform.IsQuitting) game.Close();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                PointTo(happened.motion.x, happened.motion.y);
+                return; // the light that it switches on says what to paint
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                PointTo(-1, -1);
+                return;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                PointTo(happened.button.x, happened.button.y);
+                view.Controls.PointerDown();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                PointTo(happened.button.x, happened.button.y);
+                view.Controls.PointerUp();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                view.Controls.Wheel(happened.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat:
+                if (!Keys.Press(view.Controls, happened.key.scancode, happened.key.mod)) return;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
+                FitView();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                break;
+            default:
+                return;
+        }
+        view.Renew();
+    }
+
+    void PointTo(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        view.Controls.PointTo(view.PointAt(x * density, y * density));
+    }
+
+    /// <summary>Called from other threads.</summary>
+    static void Wake() => Push(SDL_EventType.SDL_EVENT_USER);
+
+    static void Push(SDL_EventType type)
+    {
+        var happened = new SDL_Event { type = (uint)type };
+        SDL_PushEvent(&happened);
+    }
+
+    // ---- Picture
+
+    bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+
+    void FitView()
+    {
+        int width, height;
+        Check(SDL_GetWindowSizeInPixels(window, &width, &height));
+        if (width <= 0 || height <= 0) return;
+        view.Resize(new SKSizeI(width, height), SDL_GetWindowDisplayScale(window));
+        if (frame?.Canvas.DeviceClipBounds is { } old && old.Width == width && old.Height == height) return;
+
+        frame?.Dispose();
+        frame = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        if (texture != null) SDL_DestroyTexture(texture);
+        texture = SDL_CreateTexture(renderer, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, SDL_TextureAccess.SDL_TEXTUREACCESS_STREAMING, width, height);
+        Check(texture != null);
+    }
+
+    void Present()
+    {
+        view.Paint(frame!.Canvas);
+        using var pixels = frame.PeekPixels();
+        SDL_UpdateTexture(texture, null, pixels.GetPixels(), pixels.RowBytes);
+        SDL_RenderTexture(renderer, texture, null, null);
+        SDL_RenderPresent(renderer);
+    }
+
+    SKBitmap ReadBack()
+    {
+        SDL_RenderTexture(renderer, texture, null, null);
+        var read = SDL_RenderReadPixels(renderer, null);
+        Check(read != null);
+        var surface = SDL_ConvertSurface(read, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888);
+        SDL_DestroySurface(read);
+        Check(surface != null);
+        using var borrowed = new SKBitmap();
+        borrowed.InstallPixels(new SKImageInfo(surface->w, surface->h, SKColorType.Bgra8888, SKAlphaType.Opaque), surface->pixels, surface->pitch);
+        var picture = borrowed.Copy();
+        SDL_DestroySurface(surface);
+        return picture;
+    }
+
+    // ---- Leaving
+
+    void RememberSize()
+    {
+        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0) return;
+        int width, height;
+        if (!SDL_GetWindowSize(window, &width, &height)) return;
+        preferences.Set("windowWidth", width);
+        preferences.Set("windowHeight", height);
+        preferences.Save();
+    }
+
+    static void Check(bool isFine)
+    {
+        if (!isFine) throw new InvalidOperationException("The window can't be opened: " + SDL_GetError());
+    }
+
+    public void Dispose()
+    {
+        hangUp.Dispose();
+        view.Dispose();
+        frame?.Dispose();
+        SDL_DestroyTexture(texture);
+        SDL_DestroyRenderer(renderer);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+}

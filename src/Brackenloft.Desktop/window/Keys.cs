@@ -1,0 +1,55 @@
+using Brackenloft.Desktop.View;
+using SDL;
+using static SDL.SDL_Scancode;
+
+namespace Brackenloft.Desktop;
+
+/// <summary>Keys by their position, so that the digits work on every layout, with or without Shift.</summary>
+public static class Keys
+{
+    /// <returns>Whether the key means something here.</returns>
+    public static bool Press(Controls controls, SDL_Scancode key, SDL_Keymod mod)
+    {
+        if ((mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0) return PressWithControl(controls, key);
+        if ((mod & SDL_Keymod.SDL_KMOD_ALT) != 0) return false;
+        if (DigitOf(key) is > 0 and var digit)
+        {
+            controls.Digit(digit);
+            return true;
+        }
+        return key switch
+        {
+            SDL_SCANCODE_UP => Do(() => controls.Move(0, -1)),
+            SDL_SCANCODE_DOWN => Do(() => controls.Move(0, 1)),
+            SDL_SCANCODE_LEFT => Do(() => controls.Move(-1, 0)),
+            SDL_SCANCODE_RIGHT => Do(() => controls.Move(1, 0)),
+            SDL_SCANCODE_TAB => Do(() => controls.Tab((mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0 ? -1 : 1)),
+            SDL_SCANCODE_RETURN or SDL_SCANCODE_KP_ENTER or SDL_SCANCODE_SPACE => Do(controls.Confirm),
+            SDL_SCANCODE_ESCAPE => Do(controls.Escape),
+            SDL_SCANCODE_PAGEUP => Do(() => controls.ScrollPages(-1)),
+            SDL_SCANCODE_PAGEDOWN => Do(() => controls.ScrollPages(1)),
+            _ => false,
+        };
+    }
+
+    static bool PressWithControl(Controls controls, SDL_Scancode key) => key switch
+    {
+        SDL_SCANCODE_EQUALS or SDL_SCANCODE_KP_PLUS => Do(() => controls.ResizeText(1)),
+        SDL_SCANCODE_MINUS or SDL_SCANCODE_KP_MINUS => Do(() => controls.ResizeText(-1)),
+        SDL_SCANCODE_0 or SDL_SCANCODE_KP_0 => Do(() => controls.ResizeText(0)),
+        _ => false,
+    };
+
+    static int DigitOf(SDL_Scancode key) => key switch
+    {
+        >= SDL_SCANCODE_1 and <= SDL_SCANCODE_9 => key - SDL_SCANCODE_1 + 1,
+        >= SDL_SCANCODE_KP_1 and <= SDL_SCANCODE_KP_9 => key - SDL_SCANCODE_KP_1 + 1,
+        _ => 0,
+    };
+
+    static bool Do(Action press)
+    {
+        press();
+        return true;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Brackenloft;
+
+/// <param name="Width">Share of the table's width; all together make 1.</param>
+/// <param name="IsFigure">Figures stand at the right of their column.</param>
+public sealed record Column(string Heading, double Width, bool IsFigure = false);
+
+/// <param name="Press">Only rows that do something light up.</param>
+public sealed record Row(IReadOnlyList<string> Cells, Choice? Press = null);
+
+/// <summary>Rows under headings, such as the staff of a hotel. Cells may hold the same tags as texts.</summary>
+public sealed record Table(IReadOnlyList<Column> Columns, IReadOnlyList<Row> Rows);
+
+/// <summary>A table of the lobby bar as a waiter sees it.</summary>
+/// <param name="Bill">What they owe so far, if anything.</param>
+/// <param name="Lines">Who they are, what they are waiting for, how they feel.</param>
+/// <param name="Mood">0 to 7.</param>
+/// <param name="IsCalling">They wait for the player.</param>
+public sealed record TableCard(string Name, int Guests, string Bill, IReadOnlyList<string> Lines, int Mood, bool IsCalling);
