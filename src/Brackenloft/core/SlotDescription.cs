@@ -20,7 +20,7 @@ public sealed class SlotDescription(Doors doors, SlotFiles files)
     static string KeyOf(int slot) => "shortdescription" + slot;
 
     /// <summary>The line stored when the slot was last saved or described.</summary>
-    public string Stored(int slot) => doors.Preferences.Text(KeyOf(slot)) ?? "";
+    public string Stored(int slot) => doors.Preferences.Text(KeyOf(slot)) ?? Describe(slot);
 
     /// <summary>Reads the slot's file and describes it afresh; the game in progress is not touched.</summary>
     public string Describe(int slot)

@@ -2,7 +2,7 @@ using Brackenloft.Scenes.Opening;
 
 namespace Brackenloft.Scenes;
 
-/// <summary>The parts of the city that can be entered.</summary>
+/// <summary>The parts of the city that can be entered, and where a way to the others ends instead.</summary>
 public static class SceneIndex
 {
     static readonly Dictionary<string, Func<Game, SceneFrame>> Built = new()
@@ -18,11 +18,21 @@ public static class SceneIndex
 
     public static bool IsBuilt(string asset) => Built.ContainsKey(asset);
 
-    /// <summary>A part that is closed leads around to Nevsky prospect.</summary>
+    /// <summary>A saved game from a part that is closed here goes on in Nevsky prospect.</summary>
     public static SceneFrame Create(string asset, Game game)
     {
         if (IsBuilt(asset)) return Built[asset](game);
         game.TellOnArrival(Message.ClosedExit);
         return Built[SceneTable.Nevsky](game);
+    }
+
+    /// <summary>
+    /// The end of a way to a closed part, and what is told there. Whoever has no other exit is led around to Nevsky prospect;
+    /// towards Vosstaniya square one gets as far as the hostel beside it; otherwise there is no way, and one stays.
+    /// </summary>
+    public static (string? Asset, int Message) WayAround(string asset, bool hasOneExit)
+    {
+        if (hasOneExit) return (SceneTable.Nevsky, Message.ClosedExit);
+        return asset == SceneTable.Vosstaniya ? (SceneTable.Hostel, Message.ClosedSquare) : (null, Message.ClosedWay);
     }
 }

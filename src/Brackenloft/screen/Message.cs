@@ -5,6 +5,9 @@ public static class Message
 {
     public const int Understood = 1, DamagedSave = 2, BackupServed = 3, SaveFailed = 4, LeaveUnsaved = 5, Yes = 6, No = 7;
 
-    /// <summary>What stands in the way to a part of the city that is closed: the player stays, or is led to Nevsky prospect.</summary>
-    public const int ClosedWay = 8, ClosedExit = 9;
+    /// <summary>
+    /// What stands in the way to a part of the city that is closed: the player stays, is led around to Nevsky prospect,
+    /// or gets as far as the hostel beside Vosstaniya square.
+    /// </summary>
+    public const int ClosedWay = 8, ClosedExit = 9, ClosedSquare = 10;
 }

@@ -141,13 +141,19 @@ public abstract partial class SceneFrame
     /// <summary>Asks for another scene. It comes up after the handler; the last one asked for wins.</summary>
     protected void Go(string asset) => game.Go(asset);
 
-    /// <summary>Walks to another scene, unless that part of the city is closed.</summary>
+    /// <summary>Walks to another scene, or as far as the city lets one.</summary>
     protected void Walk(int minutes, string asset)
     {
-        if (!SceneIndex.IsBuilt(asset) && !HasOneExit)
+        if (!SceneIndex.IsBuilt(asset))
         {
-            game.Tell(Message.ClosedWay);
-            return;
+            var (end, message) = SceneIndex.WayAround(asset, HasOneExit);
+            if (end == null)
+            {
+                game.Tell(message);
+                return;
+            }
+            game.TellOnArrival(message);
+            asset = end;
         }
         Spend(minutes);
         Go(asset);
