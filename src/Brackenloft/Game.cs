@@ -50,9 +50,7 @@ public sealed class Game
     // ---- Playing
 
     /// <summary>Presses the first button of that name among those that can be pressed.</summary>
-    /// <exception cref="ArgumentException">There is none.</exception>
-    public void Press(string name) => Press(Screen.Pressable.FirstOrDefault(choice => choice.Name == name)
-        ?? throw new ArgumentException($"no button {name} among {string.Join(", ", Screen.Pressable.Select(choice => choice.Name))}"));
+    public void Press(string name) => Press(Screen.Find(name));
 
     /// <summary>A choice that has left the screen does nothing.</summary>
     public void Press(Choice choice)

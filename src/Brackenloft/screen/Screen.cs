@@ -33,14 +33,19 @@ public sealed class Screen
     /// <summary>Panels over the picture. Only the last one can be pressed.</summary>
     public readonly List<Dialog> Dialogs = [];
 
-    /// <summary>Everything that can be pressed right now, in reading order.</summary>
+    /// <summary>The first button of that name among those that can be pressed.</summary>
+    /// <exception cref="ArgumentException">There is none.</exception>
+    public Choice Find(string name) => Pressable.FirstOrDefault(choice => choice.Name == name)
+        ?? throw new ArgumentException($"no button {name} among {string.Join(", ", Pressable.Select(choice => choice.Name))}");
+
+    /// <summary>Everything that can be pressed right now. An open panel's own button comes before a tab of the same name.</summary>
     public IEnumerable<Choice> Pressable
     {
         get
         {
             if (Dialogs.Count > 0) return Dialogs[^1].Pressable;
             if (Title != null) return Title.Pressable;
-            if (Service != null) return [.. Service.Pressable, .. PanelButtons];
+            if (Service != null) return [.. PanelButtons, .. Service.Pressable];
             return Map != null ? PanelButtons : [.. Choices, .. Table?.Rows.Select(row => row.Press).OfType<Choice>() ?? [], .. PanelButtons];
         }
     }

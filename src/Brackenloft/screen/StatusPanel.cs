@@ -63,9 +63,12 @@ public sealed class StatusPanel
 
     Condition Well(int firstWord, int band) => new(texts.Line(firstWord + band), 7 - band, IsBad: band >= 5);
 
-    string Date() => language == 1
-        ? $"{gm.day} {gm.monthtex} {gm.year}, {gm.texweekday}"
-        : $"{gm.monthtex}, {gm.day}, {gm.year}, {gm.texweekday}";
+    string Date() => language switch
+    {
+        1 => $"{gm.day} {gm.monthtex} {gm.year}, {gm.texweekday}",
+        3 or 4 => $"{gm.year}年{gm.monthtex}{gm.day}日 {gm.texweekday}",
+        _ => $"{gm.monthtex}, {gm.day}, {gm.year}, {gm.texweekday}",
+    };
 
     /// <summary>Paid roofs: label, days, unit, hours, unit.</summary>
     List<string> Stays()

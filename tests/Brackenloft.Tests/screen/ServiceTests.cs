@@ -15,7 +15,7 @@ public sealed class ServiceTests
         var play = Open(_ => { });
         Assert.Equal("phone", Entries(play));
         Assert.Equal("stats quests inventory", Play.Names(play.Screen.Service!.Tabs));
-        Assert.Null(play.Press("inventory").Screen.Service?.OpenEntry);
+        Assert.Null(play.Press("inventory").Screen.Service);
     }
 
     [Theory]
