@@ -30,13 +30,19 @@ public abstract partial class SceneFrame
     public void ComeUp(bool isArrival)
     {
         gm.scene = number;
-        Compose();
+        ComposeTexts();
         Show(1);
         Open(isArrival);
         if (IsSavedOnArrival) game.SavePlayer();
     }
 
     protected virtual bool IsSavedOnArrival => true;
+
+    public TextTable ComposeTexts()
+    {
+        Compose();
+        return texts;
+    }
 
     /// <summary>Puts the scene's numbered texts together.</summary>
     protected abstract void Compose();

@@ -14,6 +14,8 @@ public sealed class TextTable(string[] lines)
         set => entries[entry] = value;
     }
 
+    public IEnumerable<(int Number, string Text)> Entries => entries.Select(entry => (entry.Key, entry.Value));
+
     public string Line(int number) => number >= 1 && number <= lines.Length ? lines[number - 1] : "";
 
     /// <summary>Every line, one below the other.</summary>
