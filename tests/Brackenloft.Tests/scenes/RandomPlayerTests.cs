@@ -15,7 +15,7 @@ public sealed class RandomPlayerTests
     {
         const int Presses = 8_000;
         var random = new Random(seed);
-        var play = new Play(new Outside(), TestDice.Fair(seed)).Press("language" + language, "newgame");
+        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(seed)).Press("language" + language, "newgame");
         var trace = new Queue<string>();
 
         for (var press = 0; press < Presses; press++)

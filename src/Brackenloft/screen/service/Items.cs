@@ -57,7 +57,7 @@ public static class Items
             Drink("useWhisky", 48, 50, gm => gm.whisky = false, mood: 90, hunger: -1200, alcohol: 2000),
             DrinkWithSnack("useWhisky2", 49, 51, gm => gm.whisky = false, mood: 100, hunger: -1200, alcohol: 1800)),
 
-        new("paketProduktov", 50, gm => gm.paketProduktov > 0, panel => panel.Line(52) + AmountOfGroceries(panel),
+        new("paketProduktov", 50, gm => gm.paketProduktov > 0, panel => Words.Join(panel.Line(52), AmountOfGroceries(panel)),
             new Use("usePaketProduktov", 51, Always, EatGroceries)),
         new("buterbrod", 52, gm => gm.buterbrod > 0, panel => Count(panel, 54, panel.State.buterbrod, Sandwiches),
             new Use("useButerbrod", 53, Always, EatSandwich)),
@@ -83,11 +83,11 @@ public static class Items
 
     static Func<ServicePanel, string> Text(int line) => panel => panel.Line(line);
 
-    static string Count(ServicePanel panel, int line, int count, int unit) => $"{panel.Line(line)} {count} {panel.Line(unit)}";
+    static string Count(ServicePanel panel, int line, int count, int unit) => Words.Join(panel.Line(line), count.ToString(), panel.Line(unit));
 
     /// <summary>Something fished out of the canal.</summary>
     static Item Catch(string name, int caption, int line, Func<gameMaster, int> count) =>
-        new(name, caption, gm => count(gm) > 0, panel => $"{panel.Line(line)} {panel.Line(Piece)} {count(panel.State)}");
+        new(name, caption, gm => count(gm) > 0, panel => Words.Join(panel.Line(line), panel.Line(Piece), count(panel.State).ToString()));
 
     // ---- Eating and drinking
 
@@ -146,7 +146,7 @@ public static class Items
         }
     }
 
-    static string AmountOfGroceries(ServicePanel panel) => " " + panel.Line(
+    static string AmountOfGroceries(ServicePanel panel) => panel.Line(
         130 + Bands.Index(panel.State.paketProduktov, 9500, 8100, 6600, 5200, 3700, 2300, 800));
 
     static string EatGroceries(ServicePanel panel)
@@ -154,7 +154,7 @@ public static class Items
         var gm = panel.State;
         gm.paketProduktov = Math.Max(gm.paketProduktov - 1000, 0);
         Feel(gm, hunger: 500);
-        return gm.paketProduktov > 0 ? panel.Line(53) + AmountOfGroceries(panel) : panel.Line(53);
+        return gm.paketProduktov > 0 ? Words.Join(panel.Line(53), AmountOfGroceries(panel)) : panel.Line(53);
     }
 
     static string EatSandwich(ServicePanel panel)

@@ -23,16 +23,16 @@ public sealed class StatsPage(ServicePanel panel)
         Heading(117);
         Incidents();
         Heading(125);
-        lines.Add($"{panel.Line(126)} {DaysOfFitness()}{panel.Line(127)}");
+        lines.Add(Words.Join(panel.Line(126), DaysOfFitness() + panel.Line(127)));
         if (gm.hospitalization >= 1) Number(128, gm.hospitalization);
         panel.Text = string.Join('\n', lines);
     }
 
     void Heading(int line) => lines.Add($"<b>{panel.Line(line)}</b>");
 
-    void Number(int line, long value) => lines.Add($"{panel.Line(line)} {value}");
+    void Number(int line, long value) => lines.Add(Words.Join(panel.Line(line), value.ToString()));
 
-    void Money(int line, long value) => lines.Add($"{panel.Line(line)} {Numbers.Grouped(value, panel.Language)}");
+    void Money(int line, long value) => lines.Add(Words.Join(panel.Line(line), Numbers.Grouped(value, panel.Language)));
 
     /// <summary>Whole years, months of 30 days, days, hours and minutes since the train arrived.</summary>
     string TimeInCity()
@@ -45,7 +45,7 @@ public sealed class StatsPage(ServicePanel panel)
 
         var text = panel.Line(78);
         int[] spans = [years, months, days, hours, minutes];
-        for (var i = 0; i < spans.Length; i++) text += $" {spans[i]} {panel.Line(79 + i)}";
+        for (var i = 0; i < spans.Length; i++) text = Words.Join(text, spans[i].ToString(), panel.Line(79 + i));
         return text;
     }
 
@@ -59,10 +59,10 @@ public sealed class StatsPage(ServicePanel panel)
     void Abilities()
     {
         var line = 85;
-        foreach (var word in Levels.TrainedWords(gm)) lines.Add($"{panel.Line(line++)} {panel.Caption(word)}");
+        foreach (var word in Levels.TrainedWords(gm)) lines.Add(Words.Join(panel.Line(line++), panel.Caption(word)));
         foreach (var word in Levels.CraftWords(gm))
         {
-            if (word is { } known) lines.Add($"{panel.Line(line)} {panel.Caption(known)}");
+            if (word is { } known) lines.Add(Words.Join(panel.Line(line), panel.Caption(known)));
             line++;
         }
     }
@@ -91,12 +91,12 @@ public sealed class StatsPage(ServicePanel panel)
         Times(120, gm.arrests);
         Times(121, gm.fight_win);
         Times(122, gm.fight_loss);
-        if (gm.robbery_total > 0) lines.Add($"{panel.Line(123)} {Numbers.Money(gm.robbery_total, panel.Language)}");
+        if (gm.robbery_total > 0) lines.Add(Words.Join(panel.Line(123), Numbers.Money(gm.robbery_total, panel.Language)));
     }
 
     void Times(int line, int count)
     {
-        if (count > 0) lines.Add($"{panel.Line(line)} {count}{panel.Line(124)}");
+        if (count > 0) lines.Add(Words.Join(panel.Line(line), count + panel.Line(124)));
     }
 
     /// <summary>A day begun counts whole; a pass that has run out is forgotten.</summary>

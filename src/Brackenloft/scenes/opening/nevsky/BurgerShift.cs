@@ -42,8 +42,7 @@ public sealed partial class Nevsky
     void StartShift()
     {
         Level = Level >= 3 ? 1 : Level + 1;
-        Show(45);
-        Append(45 + Level);
+        game.Screen.Text = Words.Join(texts[45], texts[45 + Level]);
         if (Relation >= Friendship) final_checker();
         else Menu(work);
     }

@@ -40,7 +40,7 @@ public sealed partial class Nevsky
     {
         texts.AddSpan(44, burger, 56, 66);
         texts.Add(45, burger, 85);
-        texts.AddBare(46, 48, 86, before: " ");
+        texts.AddBare(46, 48, 86);
         for (var answer = 0; answer < 8; answer++) texts.AddSpan(49 + answer, burger, 68 + 2 * answer, 69 + 2 * answer);
         texts.AddBare(58, 58, 84, before: "\n");
         texts.Add(59, burger, 89);

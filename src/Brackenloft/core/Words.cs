@@ -1,0 +1,18 @@
+namespace Brackenloft;
+
+public static class Words
+{
+    /// <summary>Puts pieces of a line together, with a blank between them where the script has blanks.</summary>
+    public static string Join(params ReadOnlySpan<string> pieces)
+    {
+        var line = "";
+        foreach (var piece in pieces) line += NeedsBlank(line, piece) ? " " + piece : piece;
+        return line;
+    }
+
+    static bool NeedsBlank(string left, string right) =>
+        left != "" && right != "" && !IsWide(left[^1]) && !(char.IsDigit(left[^1]) && IsWide(right[0]));
+
+    /// <summary>Chinese and Japanese characters and their punctuation fill a square and keep their own distance.</summary>
+    static bool IsWide(char character) => character >= '\u2E80';
+}
