@@ -36,8 +36,9 @@ public static class BarTablesView
         var y = view.Bottom + 6;
         var name = sheet.Heading with { Size = Math.Min(sheet.TextSize, 24) };
         var bill = label with { Bold = true, Color = sheet.Theme.Warn, Alignment = TextAlignment.Right };
-        sheet.WriteInside(table.Name, Box(left, y, width * .6, 30), name, keepLines: true);
-        sheet.WriteInside(table.Bill, Box(left + width * .5, y, width * .5, 30), bill, keepLines: true);
+        var billWidth = table.Bill == "" ? 0 : sheet.WidthOf(table.Bill, bill) + 8;
+        sheet.WriteInside(table.Name, Box(left, y, width - billWidth, 30), name, keepLines: true);
+        sheet.WriteInside(table.Bill, Box(left, y, width, 30), bill);
         y += 32;
         foreach (var line in lines)
         {

@@ -9,9 +9,10 @@ public static class DialogView
 {
     const float Padding = 26, ButtonHeight = 56, Space = 16, StepperHeight = 48, StepperGap = 10;
 
-    public static void Draw(Sheet sheet, Dialog dialog)
+    /// <param name="isFirst">Nothing but the page lies below.</param>
+    public static void Draw(Sheet sheet, Dialog dialog, bool isFirst)
     {
-        sheet.Cover(.6);
+        sheet.Cover(isFirst ? .6 : .35);
         var width = Math.Min(sheet.Width * .94f, WidthOf(sheet, dialog));
         var inside = width - 2 * Padding;
         var poster = dialog.Poster == null ? 0 : sheet.Height * .42f;
@@ -40,15 +41,16 @@ public static class DialogView
             sheet.Scrolled("dialog", dialog.Text, SKRect.Create(left, y, inside, room), text.MeasuredHeight, (top, _) => Lettering.Paint(sheet.Canvas, text, left, top));
             y += room + Space;
         }
-        foreach (var stepper in dialog.Steppers)
-        {
-            Stepper(sheet, stepper, SKRect.Create(left, y, inside, StepperRow(sheet)));
-            y += StepperRow(sheet) + StepperGap;
-        }
         foreach (var row in new[] { slots, buttons })
         {
             sheet.Buttons(row.Select(button => button with { Box = Moved(button.Box, left, y) }));
             y += HeightOf(row);
+        }
+        foreach (var stepper in dialog.Steppers)
+        {
+            y += StepperGap;
+            Stepper(sheet, stepper, SKRect.Create(left, y, inside, StepperRow(sheet)));
+            y += StepperRow(sheet);
         }
     }
 
@@ -76,7 +78,8 @@ public static class DialogView
         if (dialog.Slots.Count == 0) return [];
         var half = (width - StepperGap) / 2;
         var size = Math.Min(sheet.SmallSize, 22);
-        var height = dialog.Slots.Max(slot => sheet.SetInside(slot.Caption, Sheet.CaptionWidth(half), sheet.Caption with { Size = size }).MeasuredHeight) + 20;
+        var height = dialog.Slots.Max(slot => sheet.SetInside(slot.Caption, Sheet.CaptionWidth(half), sheet.Caption with { Size = size }).MeasuredHeight);
+        height = Math.Max(height + 20, ButtonHeight);
         return [.. dialog.Slots.Select((slot, i) => new Button(
             slot, SKRect.Create(i % 2 * (half + StepperGap), i / 2 * (height + StepperGap), half, height), i + 1)
         {

@@ -146,12 +146,10 @@ public sealed class GameView : IDisposable
             else StoryView.Draw(sheet, Screen);
             StatusView.Draw(sheet, Screen);
         }
-        foreach (var dialog in OpenDialogs()) DialogView.Draw(sheet, dialog);
+        // A question or message leaves the panel it is about in sight; other panels replace each other.
+        var first = Math.Max(0, Screen.Dialogs.FindLastIndex(dialog => dialog.Name is not ("question" or "message")));
+        for (var i = first; i < Screen.Dialogs.Count; i++) DialogView.Draw(sheet, Screen.Dialogs[i], isFirst: i == first);
     }
-
-    /// <summary>A question or message leaves the panel it is about in sight; other panels replace each other.</summary>
-    IEnumerable<Dialog> OpenDialogs() =>
-        Screen.Dialogs.Skip(Math.Max(0, Screen.Dialogs.FindLastIndex(dialog => dialog.Name is not ("question" or "message"))));
 
     public void Dispose()
     {

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using SkiaSharp;
 using Topten.RichTextKit;
 
@@ -9,12 +10,14 @@ public readonly record struct Type(FontRole Role, float Size, SKColor Color)
     public bool Bold { get; init; }
     public TextAlignment Alignment { get; init; }
     public float LineHeight { get; init; } = 1;
+    /// <summary>If it is not the game's: the names of the languages stand in their own letters.</summary>
+    public int? Language { get; init; }
 }
 
 /// <summary>Sets texts with the tags that the game knows, and remembers what was set: laying out a page costs far more than painting it.</summary>
-public sealed class Lettering
+public sealed partial class Lettering
 {
-    const int MostBlocks = 600;
+    const int MostBlocks = 600, English = 2;
     const float SmallestTitle = 56;
 
     static readonly TextPaintOptions Soft = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
@@ -25,11 +28,16 @@ public sealed class Lettering
 
     public TextBlock Set(string text, float width, Type type, int language, Theme theme)
     {
+        language = type.Language ?? language;
         var key = (text, width, type, language, theme);
         if (blocks.TryGetValue(key, out var block)) return block;
         if (blocks.Count >= MostBlocks) blocks.Clear();
         block = new TextBlock { MaxWidth = width, Alignment = type.Alignment };
-        foreach (var (part, tag) in Parts(text)) block.AddText(part, StyleOf(tag, type, language, theme));
+        foreach (var (part, tag) in Parts(text))
+        {
+            foreach (var run in Ornament().Split(part))
+                if (run != "") block.AddText(run, StyleOf(tag, type, Ornament().IsMatch(run) ? English : language, theme));
+        }
         return blocks[key] = block;
     }
 
@@ -38,17 +46,22 @@ public sealed class Lettering
     /// <summary>The largest size up to the type's own at which no word is broken and, if asked, all stands on its lines.</summary>
     public float Fit(string text, float width, Type type, int language, float smallest, bool keepLines = false)
     {
+        language = type.Language ?? language;
         var key = (text, keepLines ? -width : width, type, language);
         if (sizes.TryGetValue(key, out var size)) return size;
         if (sizes.Count >= MostBlocks) sizes.Clear();
 
         using var font = new SKFont(Fonts.Typeface(Fonts.Family(type.Role, language), type.Bold), type.Size);
-        var pieces = Plain(text).Split(keepLines ? ['\n'] : ['\n', ' ']);
+        var pieces = Ornament().Replace(Plain(text), "").Split(keepLines ? ['\n'] : ['\n', ' ']);
         // Chinese and Japanese lines may break anywhere.
         var widest = language is 3 or 4 && !keepLines ? 0 : pieces.Max(piece => font.MeasureText(piece)) + 1;
-        size = widest <= width ? type.Size : Math.Max(type.Size * width / widest, Math.Min(smallest, type.Size));
+        size = widest <= width ? type.Size : Math.Max(type.Size * .99f * width / widest, Math.Min(smallest, type.Size));
         return sizes[key] = size;
     }
+
+    /// <summary>A row of dots is an ornament. Chinese and Japanese fonts would set each as wide as a letter.</summary>
+    [GeneratedRegex("(·{3,})")]
+    private static partial Regex Ornament();
 
     static string Plain(string text) => string.Concat(Parts(text).Select(part => part.Text));
 
@@ -58,7 +71,7 @@ public sealed class Lettering
         var role = isHeading ? FontRole.Story : type.Role;
         if (role == FontRole.Title && type.Size < SmallestTitle) role = FontRole.Story;
         // The Chinese and Japanese families stand on taller lines than the others.
-        var lineHeight = isHeading ? 1.05f : type.LineHeight;
+        var lineHeight = isHeading ? 1.12f : type.LineHeight;
         if (language is 3 or 4) lineHeight *= role == FontRole.Interface ? .92f : 1.02f;
         return new Style
         {

@@ -1,3 +1,4 @@
+using Brackenloft.Desktop.Art;
 using SkiaSharp;
 
 namespace Brackenloft.Desktop.View;
@@ -8,8 +9,10 @@ public sealed class Prints : IDisposable
     const int Most = 24;
 
     readonly Dictionary<(string, SKSizeI), SKImage> images = [];
+    SKShader? paper;
+    SKColor paperColor;
 
-    public void Paint(SKCanvas canvas, float scale, string name, SKRect box, Action<SKCanvas, SKRect> draw)
+    public void Paint(SKCanvas canvas, float scale, string name, SKRect box, Action<SKCanvas, SKRect> draw, double strength = 1)
     {
         var size = new SKSizeI((int)Math.Ceiling(box.Width * scale), (int)Math.Ceiling(box.Height * scale));
         if (size.Width <= 0 || size.Height <= 0) return;
@@ -21,7 +24,24 @@ public sealed class Prints : IDisposable
             draw(surface.Canvas, new SKRect(0, 0, box.Width, box.Height));
             images[(name, size)] = image = surface.Snapshot();
         }
-        canvas.DrawImage(image, new SKRect(box.Left, box.Top, box.Left + size.Width / scale, box.Top + size.Height / scale), new SKSamplingOptions(SKFilterMode.Linear));
+        using var paint = new SKPaint { Color = SKColors.White.Alpha(strength) };
+        // On whole pixels, or it would blur.
+        var target = SKRect.Create(MathF.Round(box.Left * scale) / scale, MathF.Round(box.Top * scale) / scale, size.Width / scale, size.Height / scale);
+        canvas.DrawImage(image, target, new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    /// <summary>A panel's paper with its grain, as a tile: printing the grain anew on every page would take longer than all the rest.</summary>
+    public SKShader PaperOf(Theme theme)
+    {
+        const int Side = 256;
+        if (paper is { } kept && theme.Panel == paperColor) return kept;
+        paper?.Dispose();
+        using var surface = SKSurface.Create(new SKImageInfo(Side, Side));
+        surface.Canvas.Clear(theme.Panel);
+        surface.Canvas.Grain(0, 0, Side, Side, theme.Grain);
+        using var tile = surface.Snapshot();
+        paperColor = theme.Panel;
+        return paper = tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
     }
 
     public void Dispose()

@@ -14,6 +14,8 @@ public sealed record Button(Choice Choice, SKRect Box, int Digit = 0)
     public bool IsOpen { get; init; }
     /// <summary>Of the caption, if it is not that of the choices.</summary>
     public float? TextSize { get; init; }
+    /// <summary>Of the caption, if it is not the game's.</summary>
+    public int? Language { get; init; }
     /// <summary>Lines of the caption are never broken.</summary>
     public bool KeepsLines { get; init; }
 }
@@ -34,14 +36,19 @@ public sealed partial class Sheet
         // The light falls on what lies around, under the neighbours.
         foreach (var button in all)
         {
-            if (hand.LightAt(button.Box) is > 0 and var light && !hand.IsHeld(button.Choice))
-                canvas.Glow(button.Box.MidX, button.Box.MidY, button.Box.Width * .62, button.Box.Height * 1.5, Glass.Glow, .55 * light);
+            if (hand.LightAt(button.Box) is > 0 and var light && !hand.IsHeld(button.Choice)) Shine(button.Box, light);
         }
         foreach (var button in all)
         {
             hand.Targets.Add(new Target(button.Choice, button.Box, button.Digit, within));
-            Draw(button);
+            if (within == null || within.Zone.IntersectsWith(button.Box)) Draw(button);
         }
+    }
+
+    void Shine(SKRect box, double light)
+    {
+        var around = SKRect.Inflate(box, box.Width * .12f, box.Height);
+        prints.Paint(canvas, scale, "glow", around, (glow, area) => glow.Glow(area.MidX, area.MidY, area.Width / 2, area.Height / 2, Glass.Glow, .55), light);
     }
 
     void Draw(Button button)
@@ -71,6 +78,7 @@ public sealed partial class Sheet
         {
             Color = color,
             Size = button.TextSize ?? TextSize,
+            Language = button.Language,
             Alignment = button.HasDigitPane ? TextAlignment.Left : TextAlignment.Center,
         }, button.KeepsLines);
         if (hand.IsFocused(button.Choice)) canvas.Frame(box.Left - 4, box.Top - 4, box.Width + 8, box.Height + 8, 6, Glass.Lit, 3);
@@ -80,17 +88,22 @@ public sealed partial class Sheet
     void Pane(SKRect box, double light, bool isDown)
     {
         var (x, y, width, height) = (box.Left, box.Top, box.Width, box.Height);
-        canvas.Save();
-        using (var shape = new SKRoundRect(box, Radius)) canvas.ClipRoundRect(shape, antialias: true);
         if (light < 1)
         {
-            canvas.FadeDown(x, y, width, height, (0, Glass.Top), (1, Glass.Foot));
+            Fill(box, Glass.Top, Glass.Foot);
             foreach (var (at, breadth) in new[] { (.80, .06), (.88, .015) })
                 canvas.Shape($"M{x + width * at},{y}h{width * breadth}l{-height * .6},{height}h{-width * breadth}z", SKColors.White.Alpha(.03));
         }
-        if (isDown) canvas.Rectangle(x, y, width, height, Glass.Pressed);
-        else if (light > 0) canvas.FadeDown(x, y, width, height, (0, Glass.LitEdge.Alpha(light)), (.7, Glass.Lit.Alpha(light)), (1, Glass.Lit.Alpha(light)));
-        canvas.Restore();
+        if (isDown) Fill(box, Glass.Pressed, Glass.Pressed);
+        else if (light > 0) Fill(box, Glass.LitEdge.Alpha(light), Glass.Lit.Alpha(light), .7f);
         canvas.Frame(x + .75, y + .75, width - 1.5, height - 1.5, Radius, Pen.Mix(Glass.Sash, Glass.Pressed, light), 1.5);
+    }
+
+    void Fill(SKRect box, SKColor top, SKColor foot, float until = 1)
+    {
+        using var shader = SKShader.CreateLinearGradient(
+            new SKPoint(0, box.Top), new SKPoint(0, box.Top + box.Height * until), [top, foot], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+        canvas.DrawRoundRect(box, Radius, Radius, paint);
     }
 }

@@ -41,8 +41,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     public void Panel(SKRect box)
     {
         canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
-        canvas.RoundRectangle(box.Left, box.Top, box.Width, box.Height, Radius, Theme.Panel);
-        canvas.Grain(box.Left, box.Top, box.Width, box.Height, Theme.Grain);
+        using (var paper = new SKPaint { Shader = prints.PaperOf(Theme), IsAntialias = true }) canvas.DrawRoundRect(box, Radius, Radius, paper);
         canvas.Frame(box.Left + .5, box.Top + .5, box.Width - 1, box.Height - 1, Radius, Theme.Line, 1);
     }
 

@@ -53,8 +53,11 @@ public static class StatusView
         void Clock(Status status, float share)
         {
             var clock = sheet.Heading with { Size = sheet.TextSize * 1.68f * share };
+            var temperature = label with { Color = sheet.Theme.Quiet };
+            var room = width - sheet.WidthOf(status.Temperature, temperature) - 8;
+            clock = clock with { Size = Math.Min(clock.Size, clock.Size * room / sheet.WidthOf(status.Clock, clock)) };
             var height = clock.Size * 1.2f;
-            Right(status.Temperature, y + height * .32f, label with { Color = sheet.Theme.Quiet });
+            Right(status.Temperature, y + height * .32f, temperature);
             if (isDrawn) sheet.Write(status.Clock, left, y - 3, width, clock);
             y += height;
             Write(status.Date, label with { Size = label.Size * .95f, Color = sheet.Theme.Quiet });

@@ -9,48 +9,72 @@ public static class TableView
 {
     const float Padding = 24, CellPadding = 9, RowHeight = 46, BarRoom = 14;
 
+    /// <summary>A column as it is set: where it stands in its row, and its type.</summary>
+    sealed record Place(float Left, float Width, Type Type);
+
     public static void Draw(Sheet sheet, string text, Table table, SKRect box)
     {
         sheet.Panel(box);
-        var top = box.Top + 12 + sheet.Write(text, box.Left + Padding, box.Top + 12, box.Width - 2 * Padding, sheet.Story with { Size = sheet.TextSize * .95f }) + 12;
-        var rows = new SKRect(box.Left + Padding * .7f, top, box.Right - Padding * .7f - BarRoom, box.Bottom - 12);
-        var height = Math.Max(Math.Min(RowHeight, (rows.Height - 4) / 7), sheet.TextSize * .91f * 1.36f + 6);
+        var textHeight = sheet.Write(text, box.Left + Padding, box.Top + 12, box.Width - 2 * Padding, sheet.Story with { Size = sheet.TextSize * .95f });
+        var rows = new SKRect(box.Left + Padding * .7f, box.Top + textHeight + 24, box.Right - Padding * .7f - BarRoom, box.Bottom - 12);
+        var places = Places(sheet, table, rows.Width);
+        var height = Math.Max(Math.Min(RowHeight, rows.Height / 7), places[0].Type.Size * 1.36f + 6);
 
         sheet.Canvas.Rectangle(rows.Left, rows.Top, rows.Width, height, Glass.Foot);
-        Cells(sheet, table, [.. table.Columns.Select(column => column.Heading)], rows.Left, rows.Top, rows.Width, height, Glass.Caption, isHeading: true);
+        Cells(sheet, [.. table.Columns.Select(column => $"<b>{column.Heading}</b>")], SKRect.Create(rows.Left, rows.Top, rows.Width, height), places, Glass.Caption);
         rows.Top += height;
-        sheet.Scrolled("table", text, rows, height * table.Rows.Count, (y, scroll) =>
+        sheet.Scrolled("table", text, rows, height * table.Rows.Count, (top, scroll) =>
         {
-            for (var i = 0; i < table.Rows.Count; i++) Row(sheet, table, i, SKRect.Create(rows.Left, y + i * height, rows.Width, height), scroll);
+            for (var i = 0; i < table.Rows.Count; i++)
+                Row(sheet, table.Rows[i], SKRect.Create(rows.Left, top + i * height, rows.Width, height), places, scroll, isOdd: i % 2 == 1);
         });
     }
 
-    static void Row(Sheet sheet, Table table, int index, SKRect box, Scroll scroll)
+    static void Row(Sheet sheet, Row row, SKRect box, Place[] places, Scroll scroll, bool isOdd)
     {
-        var (cells, press) = table.Rows[index];
-        if (index % 2 == 1) sheet.Canvas.Rectangle(box.Left, box.Top, box.Width, box.Height, sheet.Theme.OddRow);
-        var light = press == null ? 0 : sheet.Hand.LightAt(box);
-        if (light > 0) sheet.Canvas.Rectangle(box.Left, box.Top, box.Width, box.Height, (sheet.Hand.IsHeld(press!) ? Glass.Pressed : Glass.Lit).Alpha(light));
-        sheet.Canvas.Line(box.Left, box.Bottom, box.Right, box.Bottom, sheet.Theme.Line, 1);
-        Cells(sheet, table, cells, box.Left, box.Top, box.Width, box.Height, Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light));
-        if (press == null) return;
-        sheet.Hand.Targets.Add(new Target(press, box, 0, scroll));
-        if (sheet.Hand.IsFocused(press)) sheet.Canvas.Frame(box.Left + 1, box.Top + 1, box.Width - 2, box.Height - 2, 3, Glass.Lit, 3);
+        var canvas = sheet.Canvas;
+        if (isOdd) canvas.Rectangle(box.Left, box.Top, box.Width, box.Height, sheet.Theme.OddRow);
+        var light = row.Press == null ? 0 : sheet.Hand.LightAt(box);
+        if (light > 0) canvas.Rectangle(box.Left, box.Top, box.Width, box.Height, (sheet.Hand.IsHeld(row.Press!) ? Glass.Pressed : Glass.Lit).Alpha(light));
+        canvas.Line(box.Left, box.Bottom, box.Right, box.Bottom, sheet.Theme.Line, 1);
+        Cells(sheet, row.Cells, box, places, Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light));
+        if (row.Press == null) return;
+        sheet.Hand.Targets.Add(new Target(row.Press, box, 0, scroll));
+        if (sheet.Hand.IsFocused(row.Press)) canvas.Frame(box.Left + 1, box.Top + 1, box.Width - 2, box.Height - 2, 3, Glass.Lit, 3);
     }
 
-    static void Cells(Sheet sheet, Table table, IReadOnlyList<string> cells, float x, float y, float width, float height, SKColor color, bool isHeading = false)
+    static void Cells(Sheet sheet, IReadOnlyList<string> cells, SKRect row, Place[] places, SKColor color)
     {
-        for (var i = 0; i < table.Columns.Count; i++)
+        foreach (var (cell, place) in cells.Zip(places))
+            sheet.WriteInside(cell, Pen.Box(row.Left + place.Left, row.Top, place.Width, row.Height), place.Type with { Color = color }, keepLines: true);
+    }
+
+    /// <summary>The table's own widths, as long as everything fits; otherwise each column gets what it needs, in letters as large as possible.</summary>
+    static Place[] Places(Sheet sheet, Table table, float width)
+    {
+        var size = sheet.TextSize * .91f;
+        Type[] types = [.. table.Columns.Select((column, i) => new Type(FontRole.Interface, size, sheet.Theme.Text)
         {
-            var column = table.Columns[i];
-            var room = width * (float)column.Width;
-            var type = new Type(FontRole.Interface, sheet.TextSize * .91f, color)
-            {
-                Bold = isHeading || i == 0,
-                Alignment = column.IsFigure ? TextAlignment.Right : TextAlignment.Left,
-            };
-            if (i < cells.Count) sheet.WriteInside(cells[i], Pen.Box(x + CellPadding, y, room - 2 * CellPadding, height), type, keepLines: true);
-            x += room;
+            Bold = i == 0,
+            Alignment = column.IsFigure ? TextAlignment.Right : TextAlignment.Left,
+        })];
+        float[] needed = [.. table.Columns.Select((column, i) => table.Rows
+            .Where(row => i < row.Cells.Count).Select(row => row.Cells[i]).Append($"<b>{column.Heading}</b>")
+            .Max(cell => sheet.WidthOf(cell, types[i])))];
+        float[] widths = [.. table.Columns.Select(column => width * (float)column.Width)];
+        if (needed.Zip(widths).Any(pair => pair.First + 2 * CellPadding > pair.Second))
+        {
+            var share = (width - widths.Length * 2 * CellPadding) / needed.Sum();
+            size *= Math.Min(1, share * .98f);
+            widths = [.. needed.Select(need => need * share + 2 * CellPadding)];
         }
+
+        var left = 0f;
+        return [.. widths.Select((breadth, i) =>
+        {
+            var place = new Place(left + CellPadding, breadth - 2 * CellPadding, types[i] with { Size = size });
+            left += breadth;
+            return place;
+        })];
     }
 }

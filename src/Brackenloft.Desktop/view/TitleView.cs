@@ -8,6 +8,7 @@ namespace Brackenloft.Desktop.View;
 public static class TitleView
 {
     const double Left = .058, Right = .942, Foot = .95;
+    const int English = 2;
     const float Gap = 12, LanguageGap = 8, Small = 40;
 
     static readonly SKColor Paper = Color("#F7EBD2");
@@ -16,7 +17,7 @@ public static class TitleView
     {
         var size = (float)Math.Min(sheet.Width * .086, sheet.Height * .155);
         var top = sheet.Height * .045f;
-        sheet.Write(page.Name, sheet.Width * .052f, top, sheet.Width, new Type(FontRole.Title, size, Paper) { Bold = true });
+        sheet.Write(page.Name, sheet.Width * .052f, top, sheet.Width, new Type(FontRole.Title, size, Paper) { Bold = true, Language = English });
         sheet.Write(page.Tagline, sheet.Width * (float)Left, top + size * 1.3f, sheet.Width * .6f,
             new Type(FontRole.Story, sheet.TextSize * 1.27f, Paper));
 
@@ -55,9 +56,10 @@ public static class TitleView
         {
             IsOpen = i + 1 == page.Language,
             TextSize = label.Size,
+            Language = i + 1,
         }));
         if (page.Community is { } community)
-            sheet.Buttons([new Button(community, Box(block.Left, block.Bottom - height, block.Width, height)) { TextSize = label.Size }]);
+            sheet.Buttons([new Button(community, Box(block.Left, block.Bottom - height, block.Width, height)) { TextSize = label.Size, KeepsLines = true }]);
         return block;
     }
 }
