@@ -1,0 +1,86 @@
+using Brackenloft.Desktop.Files;
+
+namespace Brackenloft.Tests.Window;
+
+public sealed class FilesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("brackenloft").FullName;
+    readonly Outside outside = new();
+
+    string At(string name) => Path.Combine(folder, name);
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_save_replaces_the_former_one_and_keeps_it_as_a_backup()
+    {
+        var saves = new SaveFolder(At("not there yet"));
+        foreach (var content in new[] { "first", "second", "third" }) saves.Replace("save.vrnd", content);
+
+        Assert.Equal("third"u8.ToArray(), saves.Read("save.vrnd"));
+        Assert.Equal("second"u8.ToArray(), saves.Read("save.vrnd.bak"));
+        Assert.Equal(2, Directory.GetFiles(At("not there yet")).Length);
+    }
+
+    [Fact]
+    public void A_failed_save_leaves_the_former_one_whole_and_nothing_else()
+    {
+        var saves = new SaveFolder(folder);
+        saves.Replace("save.vrnd", "good");
+        Directory.CreateDirectory(At("save.vrnd.bak")); // no file can take this place
+
+        Assert.ThrowsAny<Exception>(() => saves.Replace("save.vrnd", "lost"));
+
+        Assert.Equal("good"u8.ToArray(), saves.Read("save.vrnd"));
+        Assert.Single(Directory.GetFiles(folder));
+    }
+
+    [Fact]
+    public void Setting_aside_never_overwrites()
+    {
+        var saves = new SaveFolder(folder);
+        foreach (var content in new[] { "one", "two", "three" })
+        {
+            saves.Replace("player.sav", content);
+            saves.SetAside("player.sav", "player.sav.bad");
+        }
+        Assert.Equal(["one", "three", "two"], Directory.GetFiles(folder).Select(File.ReadAllText).Order());
+    }
+
+    [Fact]
+    public void Settings_last_and_a_spoilt_file_only_costs_settings()
+    {
+        var preferences = new Preferences(At("preferences.json"), outside);
+        preferences.Set("fontsize", 25);
+        preferences.Set("shortdescription0", "«Невский»\n5 000 ₽");
+        preferences.Save();
+
+        var again = new Preferences(At("preferences.json"), outside);
+        Assert.Equal((25, "«Невский»\n5 000 ₽", null), (again.Number("fontsize"), again.Text("shortdescription0"), again.Number("language")));
+
+        File.WriteAllText(At("preferences.json"), "{\"fontsize\": 2");
+        Assert.Null(new Preferences(At("preferences.json"), outside).Number("fontsize"));
+    }
+
+    [Fact]
+    public void Settings_that_cannot_be_written_do_not_stop_the_game()
+    {
+        File.WriteAllText(At("file"), "");
+        var preferences = new Preferences(Path.Combine(At("file"), "preferences.json"), outside);
+        preferences.Set("language", 2);
+        preferences.Save();
+        Assert.Equal(2, preferences.Number("language"));
+        Assert.Single(outside.Logged);
+    }
+
+    [Fact]
+    public void The_settings_beside_the_program_are_read_or_refused()
+    {
+        File.WriteAllText(At("settings.json"), """{ "communityOther": "https://example.org/", /* ours */ "savePassword": "1" }""");
+        var settings = SettingsFile.Read(At("settings.json"));
+        Assert.Equal(("https://example.org/", "1", new GameSettings().SaveSalt), (settings.CommunityOther, settings.SavePassword, settings.SaveSalt));
+
+        File.WriteAllText(At("settings.json"), "savePassword=1");
+        Assert.Throws<InvalidDataException>(() => SettingsFile.Read(At("settings.json")));
+    }
+}

@@ -1,0 +1,125 @@
+using Brackenloft.Desktop;
+using Brackenloft.Desktop.Files;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+using static SDL.SDL_Scancode;
+
+namespace Brackenloft.Tests.Window;
+
+/// <summary>The real window without a display: events go in as the system sends them, the game answers.</summary>
+public sealed class WindowTests : IDisposable
+{
+    // Middles of the first two choices in a window of 1280 x 800
+    const float X = 400, First = 472, Second = 535;
+
+    readonly Outside outside = new();
+    readonly Platform platform;
+    readonly Game game;
+    readonly GameWindow window;
+
+    public WindowTests()
+    {
+        SDL_SetHint("SDL_VIDEO_DRIVER", "dummy");
+        SDL_SetHint("SDL_RENDER_DRIVER", "software");
+        platform = new Platform(outside);
+        game = new Game(outside.Doors(new TestDice()) with { Platform = platform });
+        game.StartNew(0);
+        game.Step(0);
+        window = new GameWindow(game, platform, outside, new SKSizeI(1280, 800));
+        window.Turn();
+    }
+
+    public void Dispose() => window.Dispose();
+
+    string Choices => Play.Names(game.Screen.Choices);
+
+    unsafe void Send(params SDL_Event[] events)
+    {
+        foreach (var happened in events)
+        {
+            var copy = happened;
+            SDL_PushEvent(&copy);
+        }
+        window.Turn();
+    }
+
+    static SDL_Event Key(SDL_Scancode key, SDL_Keymod mod = 0, bool repeat = false)
+    {
+        var happened = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_KEY_DOWN };
+        (happened.key.scancode, happened.key.mod, happened.key.repeat) = (key, mod, repeat);
+        return happened;
+    }
+
+    static SDL_Event Mouse(bool isDown, float y)
+    {
+        var happened = new SDL_Event { type = (uint)(isDown ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP) };
+        (happened.button.button, happened.button.x, happened.button.y) = (1, X, y);
+        return happened;
+    }
+
+    [Fact]
+    public void The_mouse_presses_what_it_went_down_and_up_on()
+    {
+        Assert.Equal("00a002 00a001", Choices);
+        Send(Mouse(true, First), Mouse(false, Second));
+        Assert.Equal("00a002 00a001", Choices);
+        Send(Mouse(true, Second), Mouse(false, Second));
+        Assert.Equal("00a002", Choices);
+    }
+
+    [Theory]
+    [InlineData(SDL_SCANCODE_2)]
+    [InlineData(SDL_SCANCODE_KP_2)]
+    public void Digits_choose_and_a_held_key_does_not_go_on_choosing(SDL_Scancode two)
+    {
+        Send(Key(two, repeat: true));
+        Assert.Equal("00a002 00a001", Choices);
+        Send(Key(two), Key(two, repeat: true), Key(SDL_SCANCODE_1, repeat: true));
+        Assert.Equal("00a002", Choices);
+    }
+
+    [Fact]
+    public void Two_quick_keys_are_two_choices_each_on_its_own_page()
+    {
+        Send(Key(SDL_SCANCODE_2), Key(SDL_SCANCODE_1));
+        Assert.Equal(1, game.State.ans001);
+        Assert.Equal(1, game.State.ans002);
+    }
+
+    [Fact]
+    public void Arrows_move_and_enter_confirms_but_only_on_the_same_page()
+    {
+        Send(Key(SDL_SCANCODE_RETURN));
+        Assert.Equal("00a002 00a001", Choices);
+        Send(Key(SDL_SCANCODE_DOWN), Key(SDL_SCANCODE_DOWN), Key(SDL_SCANCODE_RETURN), Key(SDL_SCANCODE_RETURN), Key(SDL_SCANCODE_SPACE));
+        Assert.Equal("00a002", Choices);
+    }
+
+    [Fact]
+    public void Escape_opens_the_menu_and_closes_it_and_text_grows_in_between()
+    {
+        Send(Key(SDL_SCANCODE_ESCAPE));
+        Assert.Equal("menu", game.Screen.Dialogs.Single().Name);
+        Send(Key(SDL_SCANCODE_EQUALS, SDL_Keymod.SDL_KMOD_LCTRL));
+        Assert.Equal("23", game.Screen.Dialogs.Single().Steppers[0].Value);
+        Send(Key(SDL_SCANCODE_ESCAPE), Key(SDL_SCANCODE_0, SDL_Keymod.SDL_KMOD_RCTRL));
+        Assert.Empty(game.Screen.Dialogs);
+        Assert.Equal(22, game.Wizard.fontsize);
+    }
+
+    [Fact]
+    public void Closing_the_window_saves_first_and_asks_when_it_cannot()
+    {
+        var close = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED };
+        outside.IsFull = true;
+        Send(close);
+        Assert.False(platform.IsQuitting);
+        Assert.Equal("question", game.Screen.Dialogs.Single().Name);
+
+        outside.IsFull = false;
+        Send(close);
+        Assert.True(platform.IsQuitting);
+        Assert.Contains("save.vrnd", outside.Files.Keys);
+    }
+}
