@@ -128,7 +128,9 @@ public sealed class Game
         Adverts.Load("Weekend");
         scene.ComeUp(isArrival: !isLoaded);
         status.NameTheDay();
-        if (messageOnArrival is { } line) Tell(line);
+        // A scene may send the player straight on, as the metro does at night: the message waits for the last one.
+        if (requested != null || messageOnArrival is not { } line) return;
+        Tell(line);
         messageOnArrival = null;
     }
 
