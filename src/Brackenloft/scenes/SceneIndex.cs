@@ -33,6 +33,11 @@ public static class SceneIndex
     public static (string? Asset, int Message) WayAround(string asset, bool hasOneExit)
     {
         if (hasOneExit) return (SceneTable.Nevsky, Message.ClosedExit);
-        return asset == SceneTable.Vosstaniya ? (SceneTable.Hostel, Message.ClosedSquare) : (null, Message.ClosedWay);
+        return asset switch
+        {
+            SceneTable.Vosstaniya => (SceneTable.Hostel, Message.ClosedSquare),
+            SceneTable.BarShift => (null, Message.ClosedBar),
+            _ => (null, Message.ClosedWay),
+        };
     }
 }

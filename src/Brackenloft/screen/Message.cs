@@ -7,7 +7,7 @@ public static class Message
 
     /// <summary>
     /// What stands in the way to a part of the city that is closed: the player stays, is led around to Nevsky prospect,
-    /// or gets as far as the hostel beside Vosstaniya square.
+    /// gets as far as the hostel beside Vosstaniya square, or finds no shift to work.
     /// </summary>
-    public const int ClosedWay = 8, ClosedExit = 9, ClosedSquare = 10;
+    public const int ClosedWay = 8, ClosedExit = 9, ClosedSquare = 10, ClosedBar = 11;
 }
