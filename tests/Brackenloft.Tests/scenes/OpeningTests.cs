@@ -123,7 +123,7 @@ public sealed class OpeningTests
     // ---- Hostel
 
     [Theory]
-    [InlineData(900, 1440 - 1, 0)]
+    [InlineData(900, 1440 - 2, 0)]
     [InlineData(899, 0, 899)]
     public void A_bunk_is_paid_in_cash(int cash, int minutes, int cashLeft)
     {
@@ -277,6 +277,7 @@ public sealed class OpeningTests
     {
         var play = Play.At(SceneTable.Metro, gm => (gm.station, gm.hour, gm.minute) = (1, hour, minute));
         Assert.Equal(scene, play.State.scene);
+        Assert.Equal(scene == 1 ? "game" + Message.ClosedExit : null, play.Screen.Dialogs.SingleOrDefault()?.Text);
     }
 
     [Fact]

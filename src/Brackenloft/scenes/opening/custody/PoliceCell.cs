@@ -175,7 +175,7 @@ public sealed class PoliceCell : Custody
             ThrowMenu();
             return;
         }
-        game.Screen.Text = score;
+        game.Screen.Text = score + "\n";
         Append(Settle());
         CellMenu();
         Spend(5);

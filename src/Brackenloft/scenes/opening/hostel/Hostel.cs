@@ -111,7 +111,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, 2, "hostel")
         Spend(1);
         if (TryPayCash(stay.Price))
         {
-            gm.parTeremokDays = Math.Max(gm.parTeremokDays, 0) + stay.Days * Day;
+            gm.parTeremokDays += stay.Days * Day;
             Show(paid);
             Menu(press002a026, press002a027, press002a028, press002a007);
         }

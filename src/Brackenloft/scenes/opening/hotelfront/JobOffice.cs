@@ -85,6 +85,7 @@ public sealed partial class HotelFront
     void press003a021()
     {
         SpendHours(3);
+        ShowStreet();
         Show(23);
         Menu(press003a022);
         Portrait("empty");
@@ -103,14 +104,11 @@ public sealed partial class HotelFront
     void press003a038()
     {
         Spend(5);
-        if (gm.weekend) Show(43);
-        else if (gm.hour is < 9 or > 17) Show(44);
-        else
-        {
-            if (gm.salary < 1) Show(46);
-            else PaySalary();
-            Portrait("ludmila_buh_silver");
-        }
+        var isOpen = !gm.weekend && gm.hour is >= 9 and <= 17;
+        if (!isOpen) Show(gm.weekend ? 43 : 44);
+        else if (gm.salary < 1) Show(46);
+        else PaySalary();
+        Portrait(isOpen ? "ludmila_buh_silver" : "empty");
         Checks();
     }
 
