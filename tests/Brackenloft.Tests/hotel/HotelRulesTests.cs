@@ -96,6 +96,29 @@ public class HotelRulesTests
     }
 
     [Fact]
+    public void A_hotel_raised_by_shortcut_lives_on()
+    {
+        hotel.maximus();
+        Assert.Equal(18, Facilities.Standing(hotel).Count());
+        Assert.Equal(0, hotel.hk.outsource);
+        new HotelTime(hotel, _ => { }).plusday();
+        Assert.Equal((3, 2), (hotel.dolphin.age, hotel.dolphin.totalStaff));
+        Assert.True(hotel.finance.inSpa.DayPrev > 0);
+    }
+
+    [Fact]
+    public void Guests_who_hate_the_house_take_no_money_out_of_it()
+    {
+        (hotel.hk.status, hotel.hk.chemic, hotel.hk.healthChemic) = (1, 1, 1_000_000);
+        GrandHotel.Employ(hotel, Duty.Cleaner, level: 1);
+        Tick(7);
+        // The rating is brought back to 0 only at the end of the hour
+        hotel.dolphin.rating = -30;
+        Tick(8);
+        Assert.Equal(0, hotel.finance.inCh.DayPrev);
+    }
+
+    [Fact]
     public void The_best_security_stops_thefts_but_brings_nothing_back()
     {
         (hotel.security.chop, hotel.security.control, hotel.security.equipment, hotel.security.equipmentHealth) = (3, 3, 3, 1_500_000);

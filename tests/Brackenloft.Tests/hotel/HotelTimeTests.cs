@@ -32,6 +32,15 @@ public class HotelTimeTests
         Assert.Equal((2018, 1, 1, 6), (gm.dYear, gm.dMonth, gm.dDay, gm.dHour));
     }
 
+    [Fact]
+    public void A_damaged_clock_costs_the_absence_but_not_the_hotel()
+    {
+        var hotel = Hiring.Hire(gm, HotelDice.Highest);
+        (gm.dHour, gm.dolphinTime) = (int.MaxValue, 10 * Day);
+        Assert.True(new HotelTime(hotel, _ => { }).CatchUp());
+        Assert.Equal((0, 6, 0), (hotel.dolphin.age, gm.dHour, gm.dolphinTime));
+    }
+
     [Theory]
     [InlineData(10, 0)]
     [InlineData(30 * Day, 30)]

@@ -34,7 +34,7 @@ public sealed class Demolition(HotelModel hotel, HotelTime time)
         if (hk.status > 0) yield return Offer(178, Department.Housekeeping, (hk.household + hk.laundry + hk.chemic) * 30_000);
         if (boiler.status > 0)
             yield return Offer(179, Department.BoilerRoom,
-                boiler.gasKettle * 80_000 + boiler.dieselKettle * 50_000 + boiler.electricKettle * 30_000);
+                boiler switch { { gasKettle: 1 } => 80_000, { dieselKettle: 1 } => 50_000, { electricKettle: 1 } => 30_000, _ => 0 });
         if (energy.status > 0)
             yield return Offer(180, Department.EnergyCentre,
                 energy.switchSystem * 10_000 + energy.controlSystem * 30_000 + energy.gasGenerator * 100_000);

@@ -12,7 +12,9 @@ public static class HotelClock
     /// <summary>False in old saves whose hotel never had a clock; what they owe it was counted before the hiring.</summary>
     public static bool IsSet(gameMaster gm) =>
         gm.dYear is > 0 and < 9_000 && gm.dMonth is >= 1 and <= 12
-        && gm.dDay >= 1 && gm.dDay <= DateTime.DaysInMonth(gm.dYear, gm.dMonth) && gm.dWeekday is >= 1 and <= 7;
+        && gm.dDay >= 1 && gm.dDay <= DateTime.DaysInMonth(gm.dYear, gm.dMonth) && gm.dWeekday is >= 1 and <= 7
+        // Hours and minutes may wait to be carried, but not for years
+        && gm.dHour is >= 0 and < 1_000 && gm.dMinute is >= 0 and < 100_000;
 
     public static void Advance(gameMaster gm, int minutes)
     {

@@ -48,11 +48,14 @@ public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosa
     public bool work_1_hour() => Spend(gm.parHunger > 200 ? Hour : 1);
 
     /// <summary>An hour that costs neither strength nor food.</summary>
-    public bool plushour()
+    public bool plushour() => SpendFresh(Hour);
+
+    /// <summary>Ten minutes in which the whole staff learns as much as in a good week.</summary>
+    public bool expPlus()
     {
-        gm.parEnergy += Hour;
-        gm.parHunger += Hour;
-        return Spend(Hour);
+        // The levels follow at the next audit
+        foreach (var staff in hotel.hotelstaff.Where(s => s.Employed)) staff.exp = Saturated.Int(staff.exp + 1_000_000L);
+        return SpendFresh(10);
     }
 
     /// <summary>Three days of the hotel's life that leave the player as he is.</summary>
@@ -61,6 +64,13 @@ public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosa
         HotelClock.SetToWorld(gm);
         gm.minute += 3 * Day;
         return Replay(3 * Day);
+    }
+
+    bool SpendFresh(int minutes)
+    {
+        gm.parEnergy += minutes;
+        gm.parHunger += minutes;
+        return Spend(minutes);
     }
 
     bool Replay(int minutes)

@@ -17,7 +17,9 @@ static class ServiceAudit
         int demand = hotel.dice.Roll(300, 500);
         demand += hotel.misc.budgetAds switch { 1 => 100, 2 => 300, 3 => 500, _ => 0 };
         demand += hotel.finance.budgetHK switch { 5 => 120, 4 => 100, 2 => -20, 1 => -30, _ => 0 };
-        hotel.finance.inCh.Add((long)hk.cleaners * (demand * hotel.dolphin.rating / 300) * Math.Max(1, hk.cleanersLvl));
+        // The rating of the day's reviews may still lie below 0
+        long perCleaner = Math.Max(0, demand * hotel.dolphin.rating / 300);
+        hotel.finance.inCh.Add(perCleaner * hk.cleaners * Math.Max(1, hk.cleanersLvl));
     }
 
     // By wealth: a guest orders when the draw reaches the first number, and pays the second per price level
