@@ -48,7 +48,7 @@ public class FirstAuditTests
     [Fact]
     public void The_day_is_closed_once()
     {
-        int money = hotel.dolphin.money;
+        var money = hotel.dolphin.money;
         hotel.dolphinLife(60, hour: 9, day: 5, weekday: 5, month: 1);
         Assert.Equal((money, 1), (hotel.dolphin.money, hotel.dolphin.age));
     }

@@ -22,9 +22,9 @@ static class GrandHotel
         hotel.engineering.outsource = 3;
         foreach (var facility in Facilities.All) Build(hotel, facility);
 
-        for (int slot = 4; slot <= HotelModel.RoomSlots; slot++) BuildRoom(hotel, slot, category: slot % 15 == 0 ? 2 : 1);
-        for (int duty = Duty.Admin; duty <= Duty.Hr; duty++)
-            for (int i = 0; i < 5; i++) Employ(hotel, duty, level: 3);
+        for (var slot = 4; slot <= HotelModel.RoomSlots; slot++) BuildRoom(hotel, slot, category: slot % 15 == 0 ? 2 : 1);
+        for (var duty = Duty.Admin; duty <= Duty.Hr; duty++)
+            for (var i = 0; i < 5; i++) Employ(hotel, duty, level: 3);
         return hotel;
     }
 

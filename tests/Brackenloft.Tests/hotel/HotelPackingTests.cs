@@ -25,7 +25,7 @@ public class HotelPackingTests
         hotel.saveToGM();
 
         var data = gm.hoteldata!;
-        foreach (int slot in new[] { 484, 505, 585, 599, 201, 253, 308, 648, 662, 434, 537 }) Assert.Equal(slot, data[slot]);
+        foreach (var slot in new[] { 484, 505, 585, 599, 201, 253, 308, 648, 662, 434, 537 }) Assert.Equal(slot, data[slot]);
         Assert.Equal((1_000_000_000, 700, 20_000), (data[15], data[12], data[123]));
         Assert.Equal((1, 3, 3, 3, 3), (data[124], data[370], data[561], data[605], data[652]));
         Assert.Equal((201, 415), (gm.hotelroom_New![2], gm.hotelroom_New[442]));
@@ -39,7 +39,7 @@ public class HotelPackingTests
         // Small numbers fit every limit, and neighbours differ
         var data = Enumerable.Range(0, 700).Select(i => i is >= 1 and <= 662 ? 1 + i % 3 : 0).ToArray();
         gm.hoteldata = [.. data];
-        var hotel = HotelPacker.loadGame(gm, HotelDice.Highest, out string? damage);
+        var hotel = HotelPacker.loadGame(gm, HotelDice.Highest, out var damage);
         Assert.Null(damage);
         hotel!.saveToGM();
         Assert.Equal(data, gm.hoteldata);
@@ -83,7 +83,7 @@ public class HotelPackingTests
     {
         Hiring.Hire(gm, HotelDice.Highest);
         harm(gm);
-        Assert.Null(HotelPacker.loadGame(gm, HotelDice.Highest, out string? damage));
+        Assert.Null(HotelPacker.loadGame(gm, HotelDice.Highest, out var damage));
         Assert.Equal(expected, damage);
     }
 }

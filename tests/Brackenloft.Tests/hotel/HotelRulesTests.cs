@@ -69,7 +69,7 @@ public class HotelRulesTests
     {
         var maid = GrandHotel.Employ(hotel, Duty.Maid, level: 1);
         maid.leaveTime = Staff.Notice;
-        for (int day = 1; day <= 13; day++) Audit();
+        for (var day = 1; day <= 13; day++) Audit();
         Assert.Equal((Duty.Maid, 1_440, 1), (maid.duty, maid.leaveTime, hotel.hk.maids));
         Audit();
         Assert.Equal((Duty.None, 0), (maid.duty, hotel.hk.maids));

@@ -50,7 +50,7 @@ public class HotelTimeTests
         var hotel = GrandHotel.Open(gm, HotelDice.Seeded(1));
         // An owner who is never paid would not wait for a year
         hotel.dolphin.vovanPercent = 0;
-        int saves = 0;
+        var saves = 0;
         gm.dolphinTime = away;
         var watch = Stopwatch.StartNew();
         Assert.True(new HotelTime(hotel, _ => { }, autosave: () => saves++).CatchUp());
@@ -77,7 +77,7 @@ public class HotelTimeTests
     {
         var hotel = Hiring.Hire(gm, HotelDice.Highest);
         (hotel.dolphin.vovanMood, hotel.dolphin.money) = (5, -1);
-        int farewells = 0, saves = 0;
+        var (farewells, saves) = (0, 0);
         var time = new HotelTime(hotel, _ => { }, () => saves++, () => farewells++);
         gm.dolphinTime = 10 * Day;
         Assert.False(time.CatchUp());
@@ -90,7 +90,7 @@ public class HotelTimeTests
     public void A_hungry_manager_works_a_minute(int hunger, int minutes)
     {
         gm.parHunger = hunger;
-        int drained = 0;
+        var drained = 0;
         new HotelTime(Hiring.Hire(gm, HotelDice.Highest), m => drained += m).work_1_hour();
         Assert.Equal((minutes, minutes, minutes), (drained, gm.minute, gm.counter));
     }

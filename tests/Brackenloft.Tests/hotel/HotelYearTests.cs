@@ -18,14 +18,14 @@ public class HotelYearTests
         hotel.dolphin.money = 300_000_000;
         hotel.hk.status = hotel.staffarea.status = hotel.spa.status = 1;
 
-        for (int day = 1; day <= 365; day++)
+        for (var day = 1; day <= 365; day++)
         {
             Manage(hotel, manager, day);
-            long money = hotel.dolphin.money;
-            for (int hour = 0; hour < 24; hour++)
+            var money = (long)hotel.dolphin.money;
+            for (var hour = 0; hour < 24; hour++)
             {
                 HotelClock.Advance(gm, 60);
-                int missing = hotel.finance.inventoryThisMonth;
+                var missing = hotel.finance.inventoryThisMonth;
                 Assert.True(hotel.dolphinLife(60, gm.dHour, gm.dDay, gm.dWeekday, gm.dMonth));
                 if (gm is { dDay: 1, dHour: 0 }) money -= missing;
                 if (gm.dHour != 8) continue;
@@ -60,7 +60,7 @@ public class HotelYearTests
             dolphin.money -= facility.Price(hotel) / 10;
         }
 
-        int slot = random.Next(1, HotelModel.RoomSlots + 1);
+        var slot = random.Next(1, HotelModel.RoomSlots + 1);
         var room = hotel.hotelroom[slot];
         if (room.status == RoomStatus.Empty) GrandHotel.BuildRoom(hotel, slot, random.Next(1, 3));
         else if (room.status is RoomStatus.Ready or RoomStatus.Occupied)

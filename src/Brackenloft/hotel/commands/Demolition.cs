@@ -9,14 +9,14 @@ public sealed record Wreck(int Caption, int? Door, int CashBack, Action TearDown
 /// <summary>Tearing down what is no longer wanted. It takes a quarter of an hour and pays a little.</summary>
 public sealed class Demolition(HotelModel hotel, HotelTime time)
 {
-    const int roomCaption = 177;
+    const int RoomCaption = 177;
 
     public IEnumerable<Wreck> Offers(int floor) => floor switch
     {
         0 => BasementOffers(),
         1 => GroundFloorOffers(),
         _ => hotel.Rooms.Where(r => r.floor == floor && r.status == RoomStatus.Ready)
-            .Select(r => new Wreck(roomCaption, r.number, r.category * 50_000, () => TearDown(r))),
+            .Select(r => new Wreck(RoomCaption, r.number, r.category * 50_000, () => TearDown(r))),
     };
 
     public Reply Demolish(Wreck wreck)

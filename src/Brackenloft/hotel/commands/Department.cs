@@ -6,7 +6,7 @@ namespace Brackenloft.Hotels;
 sealed record Department(
     string Menu, int FirstId, int LastId, Field Status, Field Timer, int OrderMinutes, Predicate<int> Replaces)
 {
-    const int buildingMinutes = 720;
+    const int BuildingMinutes = 720;
 
     public static readonly Department
         Housekeeping = new("hk", 50, 52, h => ref h.hk.status, h => ref h.hk.hkConstruction, 60, health => health == 0),
@@ -29,7 +29,7 @@ sealed record Department(
     {
         Clear(hotel);
         Status(hotel) = 1;
-        Timer(hotel) = buildingMinutes;
+        Timer(hotel) = BuildingMinutes;
         foreach (var facility in Equipment)
         {
             // The spa's rooms keep their condition until each is built anew

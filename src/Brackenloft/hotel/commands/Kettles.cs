@@ -2,13 +2,13 @@ namespace Brackenloft.Hotels;
 
 static class Kettles
 {
-    const int electric = 53, diesel = 54, gas = 55;
+    const int Electric = 53, Diesel = 54, Gas = 55;
 
     /// <summary>What the old kettle is worth by its condition: a good gas kettle more than a new electric one costs.</summary>
     public static int TradeIn(HotelModel hotel) =>
-        Worth(hotel, electric, 50_000, atLeast: 10_000)
-        ?? Worth(hotel, diesel, 40_000, atLeast: 20_000)
-        ?? Worth(hotel, gas, 40_000, atLeast: 30_000)
+        Worth(hotel, Electric, 50_000, atLeast: 10_000)
+        ?? Worth(hotel, Diesel, 40_000, atLeast: 20_000)
+        ?? Worth(hotel, Gas, 40_000, atLeast: 30_000)
         ?? 0;
 
     static int? Worth(HotelModel hotel, int id, int healthPerPercent, int atLeast) =>

@@ -3,19 +3,19 @@ namespace Brackenloft.Hotels;
 /// <summary>Buying departments, their equipment and the facilities of the ground floor.</summary>
 public sealed class Purchases(HotelModel hotel, HotelTime time)
 {
-    static readonly Purchase elevator = new("Building_elevator", "b", "Building_lift", 117,
+    static readonly Purchase Elevator = new("Building_elevator", "b", "Building_lift", 117,
         h => h.dolphin.elevator == 0, h => h.dolphin.buildcostElevator, 5, [], 245, h => h.dolphin.elevator = 1);
 
-    static readonly Purchase[] all = [elevator, .. Basement.Rows, .. GroundFloor.Rows];
+    static readonly Purchase[] All = [Elevator, .. Basement.Rows, .. GroundFloor.Rows];
 
-    public IEnumerable<Purchase> Offers(string menu) => all.Where(p => p.Menu == menu && p.Offered(hotel));
+    public IEnumerable<Purchase> Offers(string menu) => All.Where(p => p.Menu == menu && p.Offered(hotel));
 
     /// <summary>The offer under this name at the level reached, if there is one.</summary>
-    public Purchase? Offer(string name) => Array.Find(all, p => p.Name == name && p.Offered(hotel));
+    public Purchase? Offer(string name) => Array.Find(All, p => p.Name == name && p.Offered(hotel));
 
     public Reply Build(Purchase purchase)
     {
-        int price = purchase.Price(hotel);
+        var price = purchase.Price(hotel);
         if (hotel.dolphin.money < price) return Reply.NoMoney;
         if (purchase.WaitsFor.Any(timer => timer(hotel) > 0)) return Reply.Busy;
 

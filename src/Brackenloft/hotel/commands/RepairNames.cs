@@ -4,7 +4,7 @@ namespace Brackenloft.Hotels;
 public static class RepairNames
 {
     // Service lines of department and thing, from the household equipment on
-    static readonly (int Department, int Thing)[] equipment =
+    static readonly (int Department, int Thing)[] Equipment =
     [
         (42, 18), (42, 19), (42, 20),
         (43, 61), (43, 62), (43, 63),
@@ -33,7 +33,7 @@ public static class RepairNames
         _ => $"{serv[Words(facility).Thing]} •",
     };
 
-    static (int Department, int Thing) Words(Facility facility) => equipment[facility.Id - Facilities.FirstId];
+    static (int Department, int Thing) Words(Facility facility) => Equipment[facility.Id - Facilities.FirstId];
 
     static string RoomName(HotelModel hotel, Facility room, IReadOnlyList<string> serv) =>
         $"{hotel.hotelroom[room.Id].number} {serv[63 + room.Level]}";

@@ -45,7 +45,7 @@ public sealed class Repairs(HotelModel hotel)
         foreach (var kind in new[] { RepairKind.Small, RepairKind.Medium, RepairKind.Full, best })
         {
             if (kind.BetterThanNew && hotel.engineering is { outsource: < 3, equipment: < 3 }) continue;
-            int price = Price(facility, kind);
+            var price = Price(facility, kind);
             yield return new(kind, price, WorkLeft(facility) == 0 && hotel.dolphin.money >= price);
         }
     }
@@ -62,8 +62,8 @@ public sealed class Repairs(HotelModel hotel)
 
     static void Restore(ref int health, int nominal, RepairKind kind)
     {
-        int added = nominal / 100 * kind.Share;
-        int restored = health + added;
+        var added = nominal / 100 * kind.Share;
+        var restored = health + added;
         if (restored > nominal) restored = kind.BetterThanNew ? added : nominal;
         // A small repair must not undo an earlier better one
         health = Math.Max(health, restored);
@@ -71,7 +71,7 @@ public sealed class Repairs(HotelModel hotel)
 
     int Price(Facility facility, RepairKind kind)
     {
-        int price = facility.Price(hotel) / kind.Parts * kind.Share;
+        var price = facility.Price(hotel) / kind.Parts * kind.Share;
         var engineering = hotel.engineering;
         return engineering.outsource switch
         {
@@ -88,7 +88,7 @@ public sealed class Repairs(HotelModel hotel)
         var engineering = hotel.engineering;
         if (engineering.outsource == 1) return kind.Number * 2_880;
 
-        int minutes = kind.Number * 1_440;
+        var minutes = kind.Number * 1_440;
         if (engineering.outsource == 3) return minutes - minutes / 3;
         if (engineering.engineers < 1) return minutes;
 

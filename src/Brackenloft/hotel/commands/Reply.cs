@@ -18,18 +18,18 @@ public enum Outcome
 public readonly record struct Reply(Outcome Outcome, int Entry = 0, int Note = 0)
 {
     // Service lines
-    const int notEnoughMoney = 28, notEnoughArea = 29, roomOrdered = 31;
+    const int NotEnoughMoney = 28, NotEnoughArea = 29, BuildersCalled = 31;
     // Text entries
-    const int roomFloor = 8, workUnderWay = 43;
+    const int RoomFloor = 8, WorkUnderWay = 43;
 
-    public static readonly Reply NoMoney = new(Outcome.NoMoney, Note: notEnoughMoney);
-    public static readonly Reply Busy = new(Outcome.Busy, workUnderWay);
+    public static readonly Reply NoMoney = new(Outcome.NoMoney, Note: NotEnoughMoney);
+    public static readonly Reply Busy = new(Outcome.Busy, WorkUnderWay);
     public static readonly Reply Dismissed = new(Outcome.Dismissed);
-    public static readonly Reply NoMoneyForRoom = new(Outcome.NoMoney, roomFloor, notEnoughMoney);
-    public static readonly Reply FloorFull = new(Outcome.FloorFull, roomFloor, notEnoughArea);
+    public static readonly Reply NoMoneyForRoom = new(Outcome.NoMoney, RoomFloor, NotEnoughMoney);
+    public static readonly Reply FloorFull = new(Outcome.FloorFull, RoomFloor, NotEnoughArea);
 
     public static Reply Done(int entry) => new(Outcome.Done, entry);
-    public static Reply RoomOrdered(int entry) => new(Outcome.Done, entry, roomOrdered);
+    public static Reply RoomOrdered(int entry) => new(Outcome.Done, entry, BuildersCalled);
 
     /// <summary>Time has passed, so the player may have collapsed over the work.</summary>
     public bool TookTime => Outcome is Outcome.Done or Outcome.FloorFull;

@@ -16,7 +16,7 @@ public sealed record RoomOrder(string Name, int Caption, RoomCategory Category, 
 /// <summary>New rooms on the floors 2 to 4.</summary>
 public sealed class RoomBuilding(HotelModel hotel, HotelTime time)
 {
-    const int slotsPerFloor = 15;
+    const int SlotsPerFloor = 15;
 
     /// <summary>Better rooms need the stars for them; a standart is always allowed.</summary>
     public IEnumerable<RoomOrder> Offers() =>
@@ -24,13 +24,13 @@ public sealed class RoomBuilding(HotelModel hotel, HotelTime time)
 
     public Reply Build(RoomOrder order, int floor)
     {
-        int price = order.Category.Price(hotel);
+        var price = order.Category.Price(hotel);
         if (hotel.dolphin.money < price) return Reply.NoMoneyForRoom;
 
         // Measuring the floor takes its time, even if it turns out to be full
         if (!time.Spend(5)) return Reply.Dismissed;
-        ref int free = ref FreeArea(hotel, floor);
-        var room = hotel.Rooms.Slice((floor - 2) * slotsPerFloor, slotsPerFloor).FirstOrDefault(r => r.status == RoomStatus.Empty);
+        ref var free = ref FreeArea(hotel, floor);
+        var room = hotel.Rooms.Slice((floor - 2) * SlotsPerFloor, SlotsPerFloor).FirstOrDefault(r => r.status == RoomStatus.Empty);
         if (free < order.Category.Area || room == null) return Reply.FloorFull;
 
         hotel.dolphin.money -= price;

@@ -37,7 +37,7 @@ public static class CalendarClose
         const int wage = 30_000, advance = 20_000;
         var (dolphin, finance) = (hotel.dolphin, hotel.finance);
 
-        long profit = (long)finance.inTOTAL.MonthPrev - finance.outTOTAL.MonthPrev;
+        var profit = (long)finance.inTOTAL.MonthPrev - finance.outTOTAL.MonthPrev;
         // After a month of losses the last bonus is paid once more
         if (profit > 0) dolphin.yourZPpercent = Saturated.Int(profit / 1_000);
         dolphin.yourZP = Saturated.Int((long)dolphin.yourZP + dolphin.avans + wage + dolphin.yourZPpercent);

@@ -6,7 +6,7 @@ public static class CheckIn
     /// <summary>Who comes to a hotel of so many stars: lands, wealth, first impression, demands by room category.</summary>
     sealed record Clientele(int Countries, (int Low, int High) Rich, int Rating, params (int Low, int High)[] Pretentious);
 
-    static readonly Clientele[] byStars =
+    static readonly Clientele[] ByStars =
     [
         new(5, (1, 2), 1_000, (1, 1), (1, 1), (2, 2), (2, 2), (3, 3)),
         new(5, (1, 2), 800, (1, 1), (1, 1), (1, 2), (1, 2), (1, 3)),
@@ -16,18 +16,18 @@ public static class CheckIn
         new(9, (3, 5), 0, (1, 5), (2, 5), (3, 5), (4, 5), (4, 5)),
     ];
 
-    static readonly int[] pricePercent = [50, 75, 100, 150, 200];
+    static readonly int[] PricePercent = [50, 75, 100, 150, 200];
 
     public static void Run(HotelModel hotel)
     {
-        int bookers = hotel.hotelstaff.Where(s => s.duty == Duty.Booker).Sum(s => s.level);
-        int chance = Chance(hotel, bookers);
-        int longestStay = 3 * bookers / 10 + 2;
+        var bookers = hotel.hotelstaff.Where(s => s.duty == Duty.Booker).Sum(s => s.level);
+        var chance = Chance(hotel, bookers);
+        var longestStay = 3 * bookers / 10 + 2;
 
         foreach (var room in hotel.Rooms)
         {
             if (room.status != RoomStatus.Ready || room.health < 1 || hotel.dice.Roll(1, 100) >= chance) continue;
-            int free = Array.FindIndex(hotel.hotelguests, g => !g.Staying);
+            var free = Array.FindIndex(hotel.hotelguests, g => !g.Staying);
             if (free < 0) break;
 
             var guest = hotel.hotelguests[free];
@@ -44,7 +44,7 @@ public static class CheckIn
     /// <summary>Per cent; a room is let on a draw below it.</summary>
     public static int Chance(HotelModel hotel, int bookers)
     {
-        int chance = 20;
+        var chance = 20;
         if (hotel.fo.bookOffice == 1) chance += bookers;
         chance += hotel.dolphin.rating switch
         {
@@ -58,13 +58,13 @@ public static class CheckIn
     }
 
     public static int NightPrice(HotelModel hotel, Room room) =>
-        RoomCategory.Of(room).Rent(hotel) * pricePercent[hotel.fo.priceLevel - 1] / 100;
+        RoomCategory.Of(room).Rent(hotel) * PricePercent[hotel.fo.priceLevel - 1] / 100;
 
     static void Arrive(HotelModel hotel, Guest guest, Room room)
     {
         var dice = hotel.dice;
-        int stars = hotel.dolphin.stars;
-        var who = byStars[stars];
+        var stars = hotel.dolphin.stars;
+        var who = ByStars[stars];
         var (calm, picky) = who.Pretentious[room.category - 1];
 
         guest.room = room.number;

@@ -11,7 +11,7 @@ public static class Checkout
             hotel.dolphin.yourRoom = 0;
         }
 
-        for (int i = 0; i < hotel.hotelguests.Length; i++)
+        for (var i = 0; i < hotel.hotelguests.Length; i++)
         {
             var guest = hotel.hotelguests[i];
             if (--guest.days > 0) continue;

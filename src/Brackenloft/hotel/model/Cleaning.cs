@@ -18,8 +18,8 @@ public static class Cleaning
         foreach (var room in hotel.Rooms)
         {
             if (!room.Occupied) continue;
-            int luck = hotel.dice.Roll(-20, 19);
-            int dirt = hotel.hotelguests[room.guests].country switch { 1 => 7_200, 2 or 3 => 5_760, 4 or 6 or 9 => 4_320, 5 or 7 or 8 => 2_880, _ => 0 };
+            var luck = hotel.dice.Roll(-20, 19);
+            var dirt = hotel.hotelguests[room.guests].country switch { 1 => 7_200, 2 or 3 => 5_760, 4 or 6 or 9 => 4_320, 5 or 7 or 8 => 2_880, _ => 0 };
             room.cleanness = Math.Max(0, room.cleanness - dirt - luck * dirt / 100);
         }
     }
@@ -27,7 +27,7 @@ public static class Cleaning
     /// <summary>What the maids can do today, in units of work.</summary>
     public static int Capacity(HotelModel hotel)
     {
-        int capacity = hotel.hotelstaff.Where(s => s.duty == Duty.Maid).Sum(s => 500 + 50 * s.level);
+        var capacity = hotel.hotelstaff.Where(s => s.duty == Duty.Maid).Sum(s => 500 + 50 * s.level);
         if (hotel.hk.household == 0 || hotel.hk.healthHousehold <= 0) capacity /= 2;
         return capacity + capacity / 100 * hotel.finance.budgetHK switch { 0 => -30, 1 => -20, 2 => -10, 4 => 10, 5 => 20, _ => 0 };
     }
@@ -37,9 +37,9 @@ public static class Cleaning
         foreach (var room in hotel.Rooms)
         {
             if (room.status is not (RoomStatus.Occupied or RoomStatus.Ready)) continue;
-            int wholeRoom = 10 * RoomCategory.Of(room).Area;
-            int unit = Room.Clean / wholeRoom;
-            int work = wholeRoom - room.cleanness / unit;
+            var wholeRoom = 10 * RoomCategory.Of(room).Area;
+            var unit = Room.Clean / wholeRoom;
+            var work = wholeRoom - room.cleanness / unit;
             if (work <= capacity)
             {
                 room.cleanness = Room.Clean;

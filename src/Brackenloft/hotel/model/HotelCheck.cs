@@ -3,7 +3,7 @@ namespace Brackenloft.Hotels;
 /// <summary>Looks once, on loading, for values that the hotel's rules could not work with.</summary>
 static class HotelCheck
 {
-    static readonly (string Name, Field Field, int Low, int High)[] ranges =
+    static readonly (string Name, Field Field, int Low, int High)[] Ranges =
     [
         ("stars", h => ref h.dolphin.stars, 0, 5),
         ("room prices", h => ref h.fo.priceLevel, 1, 5),
@@ -40,20 +40,20 @@ static class HotelCheck
 
     public static string? Damage(HotelModel hotel)
     {
-        foreach (var (name, field, low, high) in ranges)
+        foreach (var (name, field, low, high) in Ranges)
             if (!Between(field(hotel), low, high)) return $"{name}: {field(hotel)}";
-        for (int i = 1; i <= HotelModel.RoomSlots; i++)
+        for (var i = 1; i <= HotelModel.RoomSlots; i++)
             if (!Sound(hotel.hotelroom[i], i)) return $"room {Room.DoorNumber(i)}";
-        for (int i = 0; i < HotelModel.StaffSlots; i++)
+        for (var i = 0; i < HotelModel.StaffSlots; i++)
             if (!Sound(hotel.hotelstaff[i])) return $"employee {i}";
-        for (int i = 0; i < HotelModel.GuestSlots; i++)
+        for (var i = 0; i < HotelModel.GuestSlots; i++)
             if (!Sound(hotel.hotelguests[i])) return $"guest {i}";
         return null;
     }
 
     static bool Sound(Room room, int slot)
     {
-        bool hasGuest = Between(room.guests, 0, HotelModel.GuestSlots - 1);
+        var hasGuest = Between(room.guests, 0, HotelModel.GuestSlots - 1);
         return room.number == Room.DoorNumber(slot)
             && Between(room.status, RoomStatus.Empty, RoomStatus.Repair)
             && Between(room.category, room.status == RoomStatus.Empty ? 0 : 1, RoomCategory.All.Length)

@@ -20,7 +20,7 @@ public static class HotelClock
     {
         var today = new DateTime(gm.dYear, gm.dMonth, gm.dDay);
         var now = today.AddHours(gm.dHour).AddMinutes(gm.dMinute + minutes);
-        int midnights = (now.Date - today).Days;
+        var midnights = (now.Date - today).Days;
         (gm.dYear, gm.dMonth, gm.dDay, gm.dHour, gm.dMinute) = (now.Year, now.Month, now.Day, now.Hour, now.Minute);
         gm.dWeekday = (gm.dWeekday - 1 + midnights) % 7 + 1;
     }

@@ -38,9 +38,9 @@ public sealed class HotelModel
     {
         this.gm = gm;
         this.dice = dice;
-        for (int i = 0; i < hotelroom.Length; i++) hotelroom[i] = new Room(i);
-        for (int i = 0; i < hotelstaff.Length; i++) hotelstaff[i] = new Staff();
-        for (int i = 0; i < hotelguests.Length; i++) hotelguests[i] = new Guest();
+        for (var i = 0; i < hotelroom.Length; i++) hotelroom[i] = new Room(i);
+        for (var i = 0; i < hotelstaff.Length; i++) hotelstaff[i] = new Staff();
+        for (var i = 0; i < hotelguests.Length; i++) hotelguests[i] = new Guest();
     }
 
     public ArraySegment<Room> Rooms => new(hotelroom, 1, RoomSlots);
@@ -57,8 +57,8 @@ public sealed class HotelModel
             if (engineering.outsource > 0) return engineering.outsource switch { 1 => day, 2 => day * 100 / 150, _ => day * 100 / 200 };
             if (engineering.engineers < 1) return 3 * day;
 
-            int level = Array.FindLast(hotelstaff, s => s.duty == Duty.Engineer)?.level ?? 0;
-            int wear = day * 100 / (10 * level + 100);
+            var level = Array.FindLast(hotelstaff, s => s.duty == Duty.Engineer)?.level ?? 0;
+            var wear = day * 100 / (10 * level + 100);
             wear = wear * 100 / (30 * engineering.equipment + 100);
             return wear * 100 / finance.budgetEN switch { 0 => 50, 1 => 70, 2 => 90, 4 => 110, 5 => 120, _ => 100 };
         }

@@ -57,8 +57,8 @@ public static class HotelPacker
         hotel.security.Walk(walk);
         hotel.misc.Walk(walk);
 
-        for (int i = 0; i < HotelModel.RoomSlots; i++) hotel.Rooms[i].Walk(new(rooms, RoomBlock * i + 1, loading));
-        for (int i = 0; i < HotelModel.GuestSlots; i++) hotel.hotelguests[i].Walk(new(guests, PersonBlock * i + 1, loading));
-        for (int i = 0; i < HotelModel.StaffSlots; i++) hotel.hotelstaff[i].Walk(new(staff, PersonBlock * i + 1, loading));
+        for (var i = 0; i < HotelModel.RoomSlots; i++) hotel.Rooms[i].Walk(new(rooms, RoomBlock * i + 1, loading));
+        for (var i = 0; i < HotelModel.GuestSlots; i++) hotel.hotelguests[i].Walk(new(guests, PersonBlock * i + 1, loading));
+        for (var i = 0; i < HotelModel.StaffSlots; i++) hotel.hotelstaff[i].Walk(new(staff, PersonBlock * i + 1, loading));
     }
 }

@@ -12,7 +12,7 @@ public static class HotelTick
     public static bool dolphinLife(this HotelModel hotel, int time, int hour, int day, int weekday, int month)
     {
         var (dolphin, fo, hk, finance) = (hotel.dolphin, hotel.fo, hotel.hk, hotel.finance);
-        bool someoneCleans = hk.maids > 0 || hk.outsource > 0;
+        var someoneCleans = hk.maids > 0 || hk.outsource > 0;
 
         Phase(ref fo.bookcheck, hour >= 14, CheckIn.Run, hotel, rearm: hour <= 13);
         Phase(ref hk.dailyclean, hour >= 10 && someoneCleans, Cleaning.Run, hotel, rearm: hour <= 9);

@@ -21,7 +21,7 @@ public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosa
         life(minutes);
         world.worldlife(gm, minutes);
 
-        int age = hotel.dolphin.age;
+        var age = hotel.dolphin.age;
         if (!Tick(minutes, gm.hour, gm.day, gm.weekday, gm.month)) return false;
         if (hotel.dolphin.age != age)
         {
@@ -38,7 +38,7 @@ public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosa
     public bool CatchUp()
     {
         if (gm.dolphinTime < 1) return true;
-        bool kept = !HotelClock.IsSet(gm) || Replay(Math.Min(gm.dolphinTime, Year));
+        var kept = !HotelClock.IsSet(gm) || Replay(Math.Min(gm.dolphinTime, Year));
         HotelClock.SetToWorld(gm);
         gm.dolphinTime = 0;
         return kept;
@@ -77,7 +77,7 @@ public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosa
     {
         for (; minutes > 0; minutes -= Hour)
         {
-            int step = Math.Min(minutes, Hour);
+            var step = Math.Min(minutes, Hour);
             HotelClock.Advance(gm, step);
             if (!Tick(step, gm.dHour, gm.dDay, gm.dWeekday, gm.dMonth)) return false;
         }

@@ -3,13 +3,13 @@ namespace Brackenloft.Hotels;
 /// <summary>Every guest judges the stay once a day; the hotel's rating is the mean of the last fourteen days.</summary>
 public static class Reviews
 {
-    static readonly int[] demandPenalty = [0, 0, 20, 50, 100, 200];
+    static readonly int[] DemandPenalty = [0, 0, 20, 50, 100, 200];
 
     public static void Run(HotelModel hotel)
     {
-        int service = hotel.servicelevel();
+        var service = hotel.servicelevel();
         var room = hotel.hotelroom[1];
-        for (int i = 0; i < hotel.hotelguests.Length; i++)
+        for (var i = 0; i < hotel.hotelguests.Length; i++)
         {
             if (!hotel.hotelguests[i].Staying) continue;
             room = Array.FindLast(hotel.hotelroom, r => r.guests == i) ?? room;
@@ -22,14 +22,14 @@ public static class Reviews
             rate_calculator(hotel.hotelRates, hotel.dolphin.rating);
             return;
         }
-        int total = guests.Sum(g => g.rateService + g.rateComfort + g.rateClean + g.ratePrice + g.rateQuality);
+        var total = guests.Sum(g => g.rateService + g.rateComfort + g.rateClean + g.ratePrice + g.rateQuality);
         hotel.dolphin.rating = rate_calculator(hotel.hotelRates, total / 5 / guests.Length);
     }
 
     static void Judge(HotelModel hotel, Guest guest, Room room, int service)
     {
-        int penalty = demandPenalty[guest.pretentious];
-        int price = guest.rich == 5 ? 1_000
+        var penalty = DemandPenalty[guest.pretentious];
+        var price = guest.rich == 5 ? 1_000
             : (VenuePrice(guest.rich, hotel.fb.status, hotel.fb.priceLevel) + VenuePrice(guest.rich, hotel.lobby.status, hotel.lobby.priceLevel)) / 2;
 
         guest.rateClean = Math.Min(1_000, room.cleanness / 7 - penalty);
@@ -67,9 +67,9 @@ public static class Reviews
             group.Levels += staff.level;
         }
 
-        int reception = front.Levels * BudgetPercent(hotel.finance.budgetFO);
+        var reception = front.Levels * BudgetPercent(hotel.finance.budgetFO);
         reception -= reception / 100 * QueuePenalty(hotel.dolphin.totalGuests, hotel.fo.administrators);
-        int score = front.Mean(reception) + house.Mean(house.Levels * BudgetPercent(hotel.finance.budgetHK));
+        var score = front.Mean(reception) + house.Mean(house.Levels * BudgetPercent(hotel.finance.budgetHK));
         // Nobody expects a good table of a modest house
         score += hotel.dolphin.stars <= 2 ? 500 : tables.Mean(tables.Levels * BudgetPercent(hotel.finance.budgetFB));
         return score / 3;
@@ -83,12 +83,12 @@ public static class Reviews
 
     static int BudgetPercent(int level) => 70 + 10 * level;
 
-    static readonly int[][] queues = [[90, 60, 30, 20, 10], [50, 30, 20, 10, 0], [40, 20, 10, 0, 0], [30, 10, 0, 0, 0], [10, 0, 0, 0, 0]];
+    static readonly int[][] Queues = [[90, 60, 30, 20, 10], [50, 30, 20, 10, 0], [40, 20, 10, 0, 0], [30, 10, 0, 0, 0], [10, 0, 0, 0, 0]];
 
     static int QueuePenalty(int guests, int administrators)
     {
         if (guests <= 5 || administrators is < 1 or > 5) return 0;
-        return queues[guests switch { > 40 => 0, > 30 => 1, > 20 => 2, > 10 => 3, _ => 4 }][administrators - 1];
+        return Queues[guests switch { > 40 => 0, > 30 => 1, > 20 => 2, > 10 => 3, _ => 4 }][administrators - 1];
     }
 
     /// <summary>Enters today's value in place of the oldest one and gives the new mean.</summary>

@@ -3,7 +3,7 @@ namespace Brackenloft.Hotels;
 /// <summary>Minutes left of building and repair work in the departments. Work is under way while a timer is above 0.</summary>
 public static class Timers
 {
-    static readonly Field[] all =
+    static readonly Field[] All =
     [
         h => ref h.hk.hkConstruction, h => ref h.hk.laundryConstruction, h => ref h.hk.chemicConstruction,
         h => ref h.boiler.boilerConstruction, h => ref h.boiler.electricKettleConstruction,
@@ -29,9 +29,9 @@ public static class Timers
     /// <summary>A finished timer may end a little below 0 and stays there.</summary>
     public static void CountDown(HotelModel hotel, int minutes)
     {
-        foreach (var timer in all)
+        foreach (var timer in All)
         {
-            ref int left = ref timer(hotel);
+            ref var left = ref timer(hotel);
             if (left > 0) left -= minutes;
         }
     }

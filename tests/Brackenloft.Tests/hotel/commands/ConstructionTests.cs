@@ -4,7 +4,7 @@ namespace Brackenloft.Tests.Hotels;
 
 public class ConstructionTests
 {
-    static readonly string[] menus = ["b", "b0", "b1", "fo", "fb", "lobby", "sec", "engineer", "hk", "boil", "energy", "staff", "spa"];
+    static readonly string[] Menus = ["b", "b0", "b1", "fo", "fb", "lobby", "sec", "engineer", "hk", "boil", "energy", "staff", "spa"];
 
     readonly gameMaster gm = new() { hour = 12, day = 5, weekday = 3, month = 4 };
     readonly HotelModel hotel;
@@ -23,9 +23,9 @@ public class ConstructionTests
     [Fact]
     public void An_empty_house_can_be_built_up_to_the_last_facility()
     {
-        int bought = 0;
+        var bought = 0;
         // Kettles replace each other for ever, so only the first is bought
-        while (menus.Where(m => m != "boil" || hotel.boiler.health == 0).SelectMany(purchases.Offers).FirstOrDefault() is { } next)
+        while (Menus.Where(m => m != "boil" || hotel.boiler.health == 0).SelectMany(purchases.Offers).FirstOrDefault() is { } next)
         {
             hotel.dolphin.money = next.Price(hotel);
             Assert.Equal(Outcome.Done, purchases.Build(next).Outcome);
@@ -47,7 +47,7 @@ public class ConstructionTests
     {
         hotel.dolphin.money = 1_000_000;
         Build("Building_hk");
-        int minute = gm.minute, money = hotel.dolphin.money;
+        var (minute, money) = (gm.minute, hotel.dolphin.money);
 
         Assert.Equal(Outcome.Busy, Build("Building_hk_laundry").Outcome);
         // Want of money is told before work under way
@@ -79,7 +79,7 @@ public class ConstructionTests
     public void A_dismissed_manager_builds_nothing_more()
     {
         hotel.finance.auditDay = hotel.dolphin.vovanMood = hotel.dolphin.vovanDebt = 1;
-        int money = hotel.dolphin.money;
+        var money = hotel.dolphin.money;
 
         Assert.Equal(Reply.Dismissed, Build("Building_elevator"));
         Assert.Equal((0, money), (hotel.dolphin.elevator, hotel.dolphin.money));
@@ -102,7 +102,7 @@ public class ConstructionTests
         var offers = purchases.Offers("boil").ToDictionary(p => p.Button, p => p.Price(hotel));
         Assert.Equal(kind == "" || health < 1 ? 3 : 2, offers.Count);
         foreach (var (button, price) in new[] { ("boil_electric", electric), ("boil_diesel", diesel), ("boil_gas", gas) })
-            if (offers.TryGetValue(button, out int offered)) Assert.Equal(price, offered);
+            if (offers.TryGetValue(button, out var offered)) Assert.Equal(price, offered);
     }
 
     [Fact]
@@ -125,8 +125,8 @@ public class ConstructionTests
         var rooms = new RoomBuilding(hotel, time);
         var standart = rooms.Offers().Single();
 
-        for (int i = 0; i < 15; i++) Assert.Equal(Outcome.Done, rooms.Build(standart, 3).Outcome);
-        int money = hotel.dolphin.money;
+        for (var i = 0; i < 15; i++) Assert.Equal(Outcome.Done, rooms.Build(standart, 3).Outcome);
+        var money = hotel.dolphin.money;
         Assert.Equal(Outcome.FloorFull, rooms.Build(standart, 3).Outcome);
         Assert.Equal(money, hotel.dolphin.money);
         Assert.Equal(80, gm.minute);

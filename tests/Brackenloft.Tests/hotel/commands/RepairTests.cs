@@ -43,7 +43,7 @@ public class RepairTests
     {
         hotel.engineering.equipment = 3;
         hotel.hotelroom[1].health = health;
-        int money = hotel.dolphin.money;
+        var money = hotel.dolphin.money;
         var offer = repairs.Offers(Room).ElementAt(kind - 1);
 
         repairs.Repair(Room, offer);

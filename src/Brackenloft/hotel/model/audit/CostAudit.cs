@@ -3,10 +3,10 @@ namespace Brackenloft.Hotels;
 /// <summary>The day's costs that no meter counts: fuel, the canteen, musicians and four contracts.</summary>
 static class CostAudit
 {
-    static readonly (int Rate, int Divisor)[] cleaningOfRooms = [(0, 1), (29_952_000, 130), (49_968_000, 120), (79_920_000, 110)];
-    static readonly int[] securityFirm = [0, 3_000, 6_500, 12_000], maintenance = [0, 1_500, 3_000, 6_000];
+    static readonly (int Rate, int Divisor)[] CleaningRates = [(0, 1), (29_952_000, 130), (49_968_000, 120), (79_920_000, 110)];
+    static readonly int[] SecurityFirm = [0, 3_000, 6_500, 12_000], Maintenance = [0, 1_500, 3_000, 6_000];
     // Per star, and flat, by room category
-    static readonly (int Star, int Flat)[] laundry = [(0, 0), (100, 50), (150, 100), (300, 150), (450, 250), (600, 350)];
+    static readonly (int Star, int Flat)[] Laundry = [(0, 0), (100, 50), (150, 100), (300, 150), (450, 250), (600, 350)];
 
     public static void Run(HotelModel hotel)
     {
@@ -19,14 +19,14 @@ static class CostAudit
 
         finance.outsourceHK.Add(CleaningOfRooms(hotel) + hk.outsource * (1_000 + CleaningOfFacilities(hotel)));
         if (hk.laundry == 0 || hk.cleaners == 0 || hk.status == DepartmentStatus.Idle)
-            finance.outsourceLA.Add(hotel.Rooms.Where(r => r.Occupied).Sum(r => stars * laundry[r.category].Star + laundry[r.category].Flat));
-        finance.outsourceSEC.Add(securityFirm[hotel.security.chop]);
-        finance.outsourceEN.Add(maintenance[hotel.engineering.outsource]);
+            finance.outsourceLA.Add(hotel.Rooms.Where(r => r.Occupied).Sum(r => stars * Laundry[r.category].Star + Laundry[r.category].Flat));
+        finance.outsourceSEC.Add(SecurityFirm[hotel.security.chop]);
+        finance.outsourceEN.Add(Maintenance[hotel.engineering.outsource]);
     }
 
     static int CleaningOfRooms(HotelModel hotel)
     {
-        var (rate, divisor) = cleaningOfRooms[hotel.hk.outsource];
+        var (rate, divisor) = CleaningRates[hotel.hk.outsource];
         return hotel.Rooms.Where(r => r.Occupied).Sum(r => rate * r.category / divisor) / 1_000;
     }
 
@@ -34,7 +34,7 @@ static class CostAudit
     static int CleaningOfFacilities(HotelModel hotel)
     {
         var (spa, area, fb) = (hotel.spa, hotel.staffarea, hotel.fb);
-        int cost = 0;
+        var cost = 0;
         if (spa is { massageroom: 1, massageHealth: > 0 }) cost += 200;
         if (spa is { sauna: 1, saunaHealth: > 0 }) cost += 300;
         if (spa is { gym: 1, gymHealth: > 0 }) cost += 1_000;

@@ -4,10 +4,10 @@ namespace Brackenloft.Hotels;
 static class DayClose
 {
     // Roubles a day by budget level
-    static readonly int[] frontOffice = [0, 250, 500, 1_000, 2_000, 4_000], food = [0, 333, 667, 1_333, 2_667, 5_333];
-    static readonly int[] housekeeping = [0, 167, 329, 660, 1_320, 2_640], personnel = [0, 117, 235, 470, 940, 1_960];
-    static readonly int[] engineering = [0, 133, 266, 532, 1_064, 2_133];
-    static readonly int[] advertising = [0, 1_000, 3_333, 8_334], loyalty = [0, 667, 1_667, 3_333], transfer = [0, 3_333, 6_667, 16_667];
+    static readonly int[] FrontOffice = [0, 250, 500, 1_000, 2_000, 4_000], Food = [0, 333, 667, 1_333, 2_667, 5_333];
+    static readonly int[] Housekeeping = [0, 167, 329, 660, 1_320, 2_640], Personnel = [0, 117, 235, 470, 940, 1_960];
+    static readonly int[] Maintenance = [0, 133, 266, 532, 1_064, 2_133];
+    static readonly int[] Advertising = [0, 1_000, 3_333, 8_334], Loyalty = [0, 667, 1_667, 3_333], Transfer = [0, 3_333, 6_667, 16_667];
 
     public static void Run(HotelModel hotel)
     {
@@ -15,8 +15,8 @@ static class DayClose
         PriceMeters(hotel);
         SpendBudgets(hotel);
 
-        int income = Close(finance.Incomes, finance.inTOTAL);
-        int costs = Close([.. finance.Costs, .. hotel.misc.Costs], finance.outTOTAL);
+        var income = Close(finance.Incomes, finance.inTOTAL);
+        var costs = Close([.. finance.Costs, .. hotel.misc.Costs], finance.outTOTAL);
         finance.inALL = Saturated.Int((long)finance.inALL + income);
         finance.outALL = Saturated.Int((long)finance.outALL + costs);
         dolphin.money = Saturated.Int((long)dolphin.money + income - costs);
@@ -44,7 +44,7 @@ static class DayClose
 
     static int Price(Ledger[] meters, int tariff, int units)
     {
-        long used = meters.Sum(m => (long)m.DayThis);
+        var used = meters.Sum(m => (long)m.DayThis);
         foreach (var meter in meters) meter.Book();
         return Saturated.Int(used * tariff / units);
     }
@@ -52,13 +52,13 @@ static class DayClose
     static void SpendBudgets(HotelModel hotel)
     {
         var (finance, misc) = (hotel.finance, hotel.misc);
-        finance.spentFO.DayThis = frontOffice[finance.budgetFO];
-        finance.spentFB.DayThis = hotel.fb.status != DepartmentStatus.None ? food[finance.budgetFB] : 0;
-        finance.spentHK.DayThis = hotel.hk.status == DepartmentStatus.Working ? housekeeping[finance.budgetHK] : 0;
-        finance.spentHR.DayThis = personnel[finance.budgetHR];
-        finance.spentEN.DayThis = hotel.engineering.engineers > 0 ? engineering[finance.budgetEN] : 0;
-        misc.spentAds.DayThis = advertising[misc.budgetAds];
-        misc.spentLoyalty.DayThis = loyalty[misc.budgetLoyalty];
-        misc.spentTransfer.DayThis = transfer[misc.budgetTransfer];
+        finance.spentFO.DayThis = FrontOffice[finance.budgetFO];
+        finance.spentFB.DayThis = hotel.fb.status != DepartmentStatus.None ? Food[finance.budgetFB] : 0;
+        finance.spentHK.DayThis = hotel.hk.status == DepartmentStatus.Working ? Housekeeping[finance.budgetHK] : 0;
+        finance.spentHR.DayThis = Personnel[finance.budgetHR];
+        finance.spentEN.DayThis = hotel.engineering.engineers > 0 ? Maintenance[finance.budgetEN] : 0;
+        misc.spentAds.DayThis = Advertising[misc.budgetAds];
+        misc.spentLoyalty.DayThis = Loyalty[misc.budgetLoyalty];
+        misc.spentTransfer.DayThis = Transfer[misc.budgetTransfer];
     }
 }

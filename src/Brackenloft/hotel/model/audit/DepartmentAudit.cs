@@ -30,11 +30,11 @@ static class DepartmentAudit
 
         foreach (var crew in crews)
         {
-            int count = Math.Max(1, crew.Count(hotel));
+            var count = Math.Max(1, crew.Count(hotel));
             crew.Level(hotel) /= count;
             crew.Motivation(hotel) /= count;
         }
-        int all = Math.Max(1, dolphin.totalStaff);
+        var all = Math.Max(1, dolphin.totalStaff);
         dolphin.totalLvl /= all;
         dolphin.totalMtv /= all;
         dolphin.yourRate = 10 * dolphin.totalMtv;
@@ -46,13 +46,13 @@ static class DepartmentAudit
 
         if (hk.status != DepartmentStatus.None) hk.status = Working(hk.maids > 0 || hk.outsource > 0);
 
-        bool barWork = lobby.cafeConstruction > 0 || lobby.barConstruction > 0 || lobby.cocktailbarConstruction > 0;
+        var barWork = lobby.cafeConstruction > 0 || lobby.barConstruction > 0 || lobby.cocktailbarConstruction > 0;
         if (barWork || lobby.status != DepartmentStatus.None) lobby.status = Working(lobby.bartenders > 0 && lobby.barHealth > 0);
 
-        bool restaurantWork = fb.kitchen1Construction > 0 || fb.kitchen2Construction > 0 || fb.kitchen3Construction > 0
+        var restaurantWork = fb.kitchen1Construction > 0 || fb.kitchen2Construction > 0 || fb.kitchen3Construction > 0
             || fb.rest1Construction > 0 || fb.rest2Construction > 0 || fb.rest3Construction > 0;
-        bool begun = restaurantWork || fb.status != DepartmentStatus.None;
-        bool complete = fb.kitchen > 0 && fb.restLevel > 0 && fb.kitchenHealth > 0 && fb.restHealth > 0;
+        var begun = restaurantWork || fb.status != DepartmentStatus.None;
+        var complete = fb.kitchen > 0 && fb.restLevel > 0 && fb.kitchenHealth > 0 && fb.restHealth > 0;
         fb.status = Working(begun && complete && fb.waiters > 0 && fb.cooks > 0);
     }
 

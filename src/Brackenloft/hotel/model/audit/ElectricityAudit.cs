@@ -4,11 +4,11 @@ namespace Brackenloft.Hotels;
 static class ElectricityAudit
 {
     // By level, from 0
-    static readonly int[] kitchen = [0, 216_000, 432_000, 616_320], restaurant = [0, 37_440, 74_880, 97_920];
-    static readonly int[] security = [0, 43_200, 86_400, 144_000], workshop = [0, 14_400, 28_800, 43_200];
-    static readonly int[] heatedFood = [0, 200, 600, 1_000];
+    static readonly int[] Kitchen = [0, 216_000, 432_000, 616_320], Restaurant = [0, 37_440, 74_880, 97_920];
+    static readonly int[] SecurityEquipment = [0, 43_200, 86_400, 144_000], Workshop = [0, 14_400, 28_800, 43_200];
+    static readonly int[] HeatedFood = [0, 200, 600, 1_000];
     // By room category
-    static readonly int[] room = [0, 3_750, 5_130, 7_860, 12_840, 40_800], heatedRoom = [0, 150, 160, 180, 220, 330];
+    static readonly int[] GuestRoom = [0, 3_750, 5_130, 7_860, 12_840, 40_800], HeatedRoom = [0, 150, 160, 180, 220, 330];
 
     public static void Run(HotelModel hotel, int month)
     {
@@ -21,7 +21,7 @@ static class ElectricityAudit
 
     static void SetTariff(HotelModel hotel)
     {
-        int tariff = 645;
+        var tariff = 645;
         if (hotel.energy is { switchSystem: 1, healthSwitchSystem: > 0 }) tariff -= 35;
         if (hotel.energy is { controlSystem: 1, healthControlSystem: > 0 }) tariff -= 95;
         if (hotel.energy is { gasGenerator: 1, healthGasGenerator: > 0 }) tariff -= 190;
@@ -36,11 +36,11 @@ static class ElectricityAudit
         energy.eSA.Add(2_880 * area.status + 2_880 * area.lockers + 7_200 * area.cantine + 4_320 * area.commonRoom);
         energy.eSPA.Add(7_200 * spa.massageroom + 43_200 * spa.sauna + 21_600 * spa.gym + 79_200 * spa.pool);
         energy.eFO.Add(4_320 + 30_240 * fo.receptionSize + 30_240 * fo.fomOffice + 64_800 * fo.bookOffice);
-        if (fb.status == DepartmentStatus.Working) energy.eFB.Add(kitchen[fb.kitchen] + restaurant[fb.restLevel]);
+        if (fb.status == DepartmentStatus.Working) energy.eFB.Add(Kitchen[fb.kitchen] + Restaurant[fb.restLevel]);
         energy.eLB.Add(21_600 * lobby.lounge + 21_600 * lobby.music);
         if (lobby.status == DepartmentStatus.Working) energy.eLB.Add(43_200 * lobby.cafe + 43_200 * lobby.bar + 21_600 * lobby.cocktailbar);
-        energy.eSEC.Add(security[hotel.security.equipment]);
-        energy.eEN.Add(workshop[hotel.engineering.equipment]);
+        energy.eSEC.Add(SecurityEquipment[hotel.security.equipment]);
+        energy.eEN.Add(Workshop[hotel.engineering.equipment]);
     }
 
     /// <summary>Hot water that an electric kettle has to make.</summary>
@@ -48,9 +48,9 @@ static class ElectricityAudit
     {
         var (hk, area, spa, fo, fb, lobby) = (hotel.hk, hotel.staffarea, hotel.spa, hotel.fo, hotel.fb, hotel.lobby);
 
-        int load = hotel.Rooms.Where(r => r.Occupied).Sum(r => heatedRoom[r.category]);
+        var load = hotel.Rooms.Where(r => r.Occupied).Sum(r => HeatedRoom[r.category]);
         load += 30 * fo.receptionSize + 10 * fo.fomOffice + 20 * fo.bookOffice + 20 * hotel.security.equipment;
-        if (fb.status == DepartmentStatus.Working) load += heatedFood[fb.kitchen] + heatedFood[fb.restLevel];
+        if (fb.status == DepartmentStatus.Working) load += HeatedFood[fb.kitchen] + HeatedFood[fb.restLevel];
         if (lobby.status == DepartmentStatus.Working) load += 100 * (lobby.cafe + lobby.bar + lobby.cocktailbar);
         if (hk.status == DepartmentStatus.Working) load += 50 + 100 * (hk.laundry + hk.chemic);
         load += 20 * area.lockers + 20 * area.cantine + 10 * area.commonRoom;
@@ -63,7 +63,7 @@ static class ElectricityAudit
     {
         var (dolphin, boiler) = (hotel.dolphin, hotel.boiler);
         int[] statuses = [hotel.hk.status, hotel.energy.status, hotel.staffarea.status, hotel.spa.status];
-        int load = 288_000 + 57_600 * statuses.Count(s => s == DepartmentStatus.Working)
+        var load = 288_000 + 57_600 * statuses.Count(s => s == DepartmentStatus.Working)
             + Floor(dolphin.floor_2_square - dolphin.floor_2_freeSquare)
             + Floor(dolphin.floor_3_square - dolphin.floor_3_freeSquare)
             + Floor(dolphin.floor_4_square - dolphin.floor_4_freeSquare);
@@ -84,8 +84,8 @@ static class ElectricityAudit
     {
         foreach (var r in hotel.Rooms)
         {
-            int habits = hotel.dice.Roll(-20, 20);
-            if (r.Occupied) hotel.energy.eRM.Add(room[r.category] + habits * room[r.category] / 100);
+            var habits = hotel.dice.Roll(-20, 20);
+            if (r.Occupied) hotel.energy.eRM.Add(GuestRoom[r.category] + habits * GuestRoom[r.category] / 100);
         }
         hotel.energy.eRM.Add(108_000);
     }

@@ -6,7 +6,7 @@ static class OwnerAudit
     public static bool KeepsManager(HotelModel hotel)
     {
         var dolphin = hotel.dolphin;
-        int mood = dolphin.vovanMood;
+        var mood = dolphin.vovanMood;
         if (dolphin.money < 0) mood -= 10;
         if (dolphin.vovanDebt > dolphin.vovanMoneyPrevMonth) mood -= 2;
         else if (dolphin.vovanDebt > 0) mood--;

@@ -14,16 +14,16 @@ static class ServiceAudit
     {
         var hk = hotel.hk;
         if (hk.chemic != 1 || hk.cleaners < 1) return;
-        int demand = hotel.dice.Roll(300, 500);
+        var demand = hotel.dice.Roll(300, 500);
         demand += hotel.misc.budgetAds switch { 1 => 100, 2 => 300, 3 => 500, _ => 0 };
         demand += hotel.finance.budgetHK switch { 5 => 120, 4 => 100, 2 => -20, 1 => -30, _ => 0 };
         // The rating of the day's reviews may still lie below 0
-        long perCleaner = Math.Max(0, demand * hotel.dolphin.rating / 300);
+        var perCleaner = Math.Max(0L, demand * hotel.dolphin.rating / 300);
         hotel.finance.inCh.Add(perCleaner * hk.cleaners * Math.Max(1, hk.cleanersLvl));
     }
 
     // By wealth: a guest orders when the draw reaches the first number, and pays the second per price level
-    static readonly (int From, int Price)[] orders = [(101, 0), (91, 500), (71, 1_000), (51, 2_000), (31, 3_000), (21, 6_000)];
+    static readonly (int From, int Price)[] Orders = [(101, 0), (91, 500), (71, 1_000), (51, 2_000), (31, 3_000), (21, 6_000)];
 
     public static void RoomService(HotelModel hotel)
     {
@@ -32,19 +32,19 @@ static class ServiceAudit
         foreach (var guest in hotel.hotelguests)
         {
             if (!guest.Staying || guest.rich < 1) continue;
-            var (from, price) = orders[guest.rich];
+            var (from, price) = Orders[guest.rich];
             if (hotel.dice.Roll(1, 100) >= from) hotel.finance.inRs.Add(price * fb.priceLevel);
         }
     }
 
-    static readonly int[] massageByWealth = [0, 300, 500, 800, 1_000, 1_500];
+    static readonly int[] MassageByWealth = [0, 300, 500, 800, 1_000, 1_500];
 
     public static void Spa(HotelModel hotel)
     {
         var (spa, income, rating) = (hotel.spa, hotel.finance.inSpa, hotel.dolphin.rating);
         if (spa is { massageroom: 1, massageHealth: > 0, massageroomConstruction: <= 0 })
         {
-            income.Add(hotel.hotelguests.Sum(g => massageByWealth[g.rich]));
+            income.Add(hotel.hotelguests.Sum(g => MassageByWealth[g.rich]));
             Visits(rating / 300, 300, 1_499);
         }
         if (spa is { sauna: 1, saunaHealth: > 0, saunaConstruction: <= 0 }) UseWater(Visits(rating / 100, 500, 1_899));
@@ -55,7 +55,7 @@ static class ServiceAudit
         int Visits(int count, int cheapest, int dearest)
         {
             count = Math.Max(1, count);
-            for (int i = 0; i < count; i++) income.Add(hotel.dice.Roll(cheapest, dearest));
+            for (var i = 0; i < count; i++) income.Add(hotel.dice.Roll(cheapest, dearest));
             return count;
         }
 

@@ -9,7 +9,7 @@ static class StaffAudit
     const int WellPaid = 566, BadlyPaid = 567, NoLockers = 568, NoCanteen = 569, SearchedByFirm = 570, Watched = 573, TemptedByPay = 595;
 
     /// <summary>From whom a post learns, and how slowly.</summary>
-    static readonly Dictionary<int, (int Mentor, int Divisor)[]> mentors = new()
+    static readonly Dictionary<int, (int Mentor, int Divisor)[]> Mentors = new()
     {
         [Duty.Admin] = [(Duty.Fom, 10), (Duty.Admin, 15)],
         [Duty.Fom] = [(Duty.Admin, 10)],
@@ -30,14 +30,14 @@ static class StaffAudit
     public static void Learn(HotelModel hotel)
     {
         hotel.dolphin.hrSpec = hotel.hotelstaff.Any(s => s.duty == Duty.Hr) ? 1 : 0;
-        int percent = hotel.finance.budgetHR switch { 0 => 20, 1 => 50, 2 => 80, 4 => 110, 5 => 120, _ => 100 };
+        var percent = hotel.finance.budgetHR switch { 0 => 20, 1 => 50, 2 => 80, 4 => 110, 5 => 120, _ => 100 };
 
         foreach (var staff in hotel.hotelstaff)
         {
-            int gain = hotel.dice.Roll(72_000, 149_999);
-            foreach (var (mentor, divisor) in mentors.GetValueOrDefault(staff.duty, []))
+            var gain = hotel.dice.Roll(72_000, 149_999);
+            foreach (var (mentor, divisor) in Mentors.GetValueOrDefault(staff.duty, []))
             {
-                int lead = Posts.Of(mentor).Crew!.Level(hotel) - staff.level;
+                var lead = Posts.Of(mentor).Crew!.Level(hotel) - staff.level;
                 if (lead > 0) gain += gain * lead / divisor;
             }
             if (staff.duty is Duty.Engineer or Duty.Hr)
@@ -55,7 +55,7 @@ static class StaffAudit
             if (!staff.Employed) continue;
             staff.motivation = Motivation(hotel, staff);
 
-            int odds = staff.motivation switch
+            var odds = staff.motivation switch
             {
                 >= 90 => 5_000, >= 80 => 1_000, >= 70 => 800, >= 60 => 500, >= 50 => 300,
                 >= 40 => 200, >= 30 => 150, >= 20 => 100, >= 10 => 50, _ => 10,
@@ -67,7 +67,7 @@ static class StaffAudit
     /// <summary>Today's motivation, still free to leave the range of 0 to 100. Reckoned in tenths.</summary>
     static int Motivation(HotelModel hotel, Staff staff)
     {
-        int tenths = 10 * staff.motivation + Pay(staff) + Comfort(hotel, staff);
+        var tenths = 10 * staff.motivation + Pay(staff) + Comfort(hotel, staff);
         tenths = Suspicion(hotel, staff, tenths);
         tenths += Company(hotel, staff);
         // The specialist's spirit stays in the house even after he has left
@@ -77,9 +77,9 @@ static class StaffAudit
 
     static int Pay(Staff staff)
     {
-        int standard = staff.StandardWage;
+        var standard = staff.StandardWage;
         if (staff.salary == standard || staff.salary <= 0 || standard <= 0) return 0;
-        bool generous = staff.salary > standard;
+        var generous = staff.salary > standard;
         staff.log.Add(generous ? WellPaid : BadlyPaid);
         return generous ? (int)(staff.salary * 150L / standard) : -(int)(standard * 150L / staff.salary);
     }
@@ -87,7 +87,7 @@ static class StaffAudit
     static int Comfort(HotelModel hotel, Staff staff)
     {
         var area = hotel.staffarea;
-        int tenths = 0;
+        var tenths = 0;
         if (area is { lockers: 1, healthLockers: > 0 }) tenths += 30;
         else
         {
@@ -138,7 +138,7 @@ static class StaffAudit
         int Boss(int duty)
         {
             if (CrewOf(duty).Count(hotel) < 1) return 0;
-            int lead = CrewOf(duty).Level(hotel) - staff.level;
+            var lead = CrewOf(duty).Level(hotel) - staff.level;
             return 2 * Pull(duty) + (lead is >= 4 or < 0 ? 10 * lead : 0);
         }
     }
@@ -165,7 +165,7 @@ static class StaffAudit
     /// <summary>Wages by the day, and what the unhappy and the underpaid carry home.</summary>
     public static void PayWages(HotelModel hotel)
     {
-        long temptation = 0;
+        var temptation = 0L;
         foreach (var staff in hotel.hotelstaff)
         {
             if (!staff.Employed) continue;
@@ -179,15 +179,15 @@ static class StaffAudit
             staff.log.Add(TemptedByPay);
         }
 
-        long missing = hotel.dice.Roll(10, 100) * temptation / 100 * Opportunity(hotel.security);
+        var missing = hotel.dice.Roll(10, 100) * temptation / 100 * Opportunity(hotel.security);
         hotel.finance.inventoryThisMonth = Saturated.Int(hotel.finance.inventoryThisMonth + missing);
     }
 
     /// <summary>Per cent of the thefts that security lets happen.</summary>
     static int Opportunity(Security security)
     {
-        int equipment = security.equipmentHealth > 0 ? security.equipment : 0;
-        int prevented = security.chop switch { 1 => 12, 2 => 22, 3 => 50, _ => 0 } + Prevented(security.control) + Prevented(equipment);
+        var equipment = security.equipmentHealth > 0 ? security.equipment : 0;
+        var prevented = security.chop switch { 1 => 12, 2 => 22, 3 => 50, _ => 0 } + Prevented(security.control) + Prevented(equipment);
         return Math.Max(0, 100 - prevented);
 
         static int Prevented(int level) => level switch { 1 => 12, 2 => 22, 3 => 33, _ => 0 };

@@ -4,36 +4,36 @@ namespace Brackenloft.Hotels;
 static class VenueAudit
 {
     // The bill of one visitor, by price level
-    static readonly (int From, int Below)[] restaurantBill = [(300, 1_000), (1_000, 1_500), (1_500, 3_000), (1_500, 4_000), (2_500, 4_500)];
-    static readonly (int From, int Below)[] barBill = [(300, 1_200), (600, 1_600), (800, 3_500), (1_000, 4_000), (1_500, 6_000)];
+    static readonly (int From, int Below)[] RestaurantBill = [(300, 1_000), (1_000, 1_500), (1_500, 3_000), (1_500, 4_000), (2_500, 4_500)];
+    static readonly (int From, int Below)[] BarBill = [(300, 1_200), (600, 1_600), (800, 3_500), (1_000, 4_000), (1_500, 6_000)];
 
     /// <summary>Visitors won or lost, per cent, by price level and by how good the house is (0 the best).</summary>
-    static readonly int[][] priceReaction = [[20, 15, 10, 5, 0], [15, 10, 5, 0, -20], [10, 5, 0, -20, -40], [5, 0, -20, -40, -60], [0, -20, -40, -60, -80]];
+    static readonly int[][] PriceReaction = [[20, 15, 10, 5, 0], [15, 10, 5, 0, -20], [10, 5, 0, -20, -40], [5, 0, -20, -40, -60], [0, -20, -40, -60, -80]];
 
     public static void Restaurant(HotelModel hotel)
     {
         var (fb, finance, dice) = (hotel.fb, hotel.finance, hotel.dice);
-        int quality = (Food(fb) + Service(fb)) / 2;
+        var quality = (Food(fb) + Service(fb)) / 2;
         quality += quality * finance.budgetFB switch { 5 => 30, 4 => 20, 2 => -20, 1 => -30, _ => 0 } / 100;
         fb.restRate = Reviews.rate_calculator(hotel.restRates, Math.Clamp(quality, 10, 3_000));
 
-        int fame = hotel.misc.budgetAds + 1;
-        int most = (fb.restRate / 10 + 15) * fame;
-        int visitors = Draw(dice, ((fb.restRate / 40 + 5) * fame / 2, most < 604 ? most / 2 : 301));
+        var fame = hotel.misc.budgetAds + 1;
+        var most = (fb.restRate / 10 + 15) * fame;
+        var visitors = Draw(dice, ((fb.restRate / 40 + 5) * fame / 2, most < 604 ? most / 2 : 301));
         visitors += GuestsWhoCanPay(hotel, fb.priceLevel);
         visitors = React(visitors, fb.priceLevel, fb.restRate switch { >= 2_800 => 0, >= 2_000 => 1, >= 1_000 => 2, >= 300 => 3, _ => 4 });
         visitors = Math.Min(visitors, fb.waiters * Math.Max(1, fb.waitersLvl) * 4);
         fb.restDailyGuests = visitors;
         UseWater(hotel.boiler.cFB, hotel.boiler.hFB, visitors);
 
-        int bill = Draw(dice, restaurantBill[fb.priceLevel - 1]);
+        var bill = Draw(dice, RestaurantBill[fb.priceLevel - 1]);
         if (fb.status == DepartmentStatus.Working) finance.inRe.Add((long)bill * visitors + Breakfasts(hotel, 500));
     }
 
     static int Food(Fb fb)
     {
-        int chef = Math.Max(1, fb.chefLvl), cooks = Math.Max(1, fb.cooksLvl);
-        int food = fb.kitchen * chef * (chef + cooks) * 5;
+        var (chef, cooks) = (Math.Max(1, fb.chefLvl), Math.Max(1, fb.cooksLvl));
+        var food = fb.kitchen * chef * (chef + cooks) * 5;
         if (fb.cooks < 2 * fb.kitchen) food -= food / 3;
         if (fb.chef == 0) food -= food / 3;
         return food;
@@ -41,8 +41,8 @@ static class VenueAudit
 
     static int Service(Fb fb)
     {
-        int manager = Math.Max(1, fb.mgrLvl), waiters = Math.Max(1, fb.waitersLvl), sommelier = Math.Max(1, fb.somLvl);
-        int service = fb.restLevel * manager * (manager + waiters + sommelier) * 5 * 6 / 9;
+        var (manager, waiters, sommelier) = (Math.Max(1, fb.mgrLvl), Math.Max(1, fb.waitersLvl), Math.Max(1, fb.somLvl));
+        var service = fb.restLevel * manager * (manager + waiters + sommelier) * 5 * 6 / 9;
         if (fb.waiters < 4 * fb.restLevel) service -= service / 3;
         if (fb.managers == 0) service -= service / 3;
         if (fb.sommelier == 1) service += service / 5;
@@ -52,18 +52,18 @@ static class VenueAudit
     public static void LobbyBar(HotelModel hotel)
     {
         var (lobby, dice) = (hotel.lobby, hotel.dice);
-        int standing = Math.Max(1, lobby.bartendersLvl) * (lobby.cafe + 3 * lobby.cocktailbar + 2 * (lobby.bar + lobby.music));
+        var standing = Math.Max(1, lobby.bartendersLvl) * (lobby.cafe + 3 * lobby.cocktailbar + 2 * (lobby.bar + lobby.music));
         if (lobby.bartenders < lobby.cafe + 2 * lobby.bar + lobby.cocktailbar) standing -= standing / 3;
 
-        int fame = hotel.misc.budgetAds + 1;
-        int most = standing * fame;
-        int visitors = Draw(dice, ((standing / 3 + 3) * fame / 2, most < 324 ? most / 2 : 161));
+        var fame = hotel.misc.budgetAds + 1;
+        var most = standing * fame;
+        var visitors = Draw(dice, ((standing / 3 + 3) * fame / 2, most < 324 ? most / 2 : 161));
         visitors += GuestsWhoCanPay(hotel, lobby.priceLevel);
         visitors = React(visitors, lobby.priceLevel, standing switch { >= 70 => 0, >= 55 => 1, >= 40 => 2, >= 15 => 3, _ => 4 });
         lobby.dailyGuests = visitors;
         UseWater(hotel.boiler.cLB, hotel.boiler.hLB, visitors);
 
-        int bill = Draw(dice, barBill[lobby.priceLevel - 1]);
+        var bill = Draw(dice, BarBill[lobby.priceLevel - 1]);
         if (lobby is not { bartenders: > 0, barHealth: > 0, cafe: 1 }) return;
         hotel.finance.inLb.Add((long)bill * visitors);
         // The bar serves breakfast when the restaurant cannot
@@ -74,7 +74,7 @@ static class VenueAudit
 
     static int GuestsWhoCanPay(HotelModel hotel, int priceLevel) => hotel.hotelguests.Count(g => g.Staying && g.rich >= priceLevel);
 
-    static int React(int visitors, int priceLevel, int band) => visitors + visitors * priceReaction[priceLevel - 1][band] / 100;
+    static int React(int visitors, int priceLevel, int band) => visitors + visitors * PriceReaction[priceLevel - 1][band] / 100;
 
     /// <summary>Visitors' hot water is bought from the city, even by a hotel that heats its own.</summary>
     static void UseWater(Ledger cold, Ledger hot, int visitors)

@@ -3,8 +3,8 @@ namespace Brackenloft.Hotels;
 /// <summary>Reads the day's water meters. Most users take twice as much cold water as hot.</summary>
 static class WaterAudit
 {
-    static readonly int[] room = [0, 150, 160, 180, 220, 330];
-    static readonly int[] kitchenHot = [0, 200, 600, 1_000], kitchenCold = [0, 500, 1_000, 1_500], restaurant = [0, 400, 800, 1_250];
+    static readonly int[] GuestRoom = [0, 150, 160, 180, 220, 330];
+    static readonly int[] KitchenHot = [0, 200, 600, 1_000], KitchenCold = [0, 500, 1_000, 1_500], Restaurant = [0, 400, 800, 1_250];
 
     public static void Run(HotelModel hotel)
     {
@@ -12,19 +12,19 @@ static class WaterAudit
 
         foreach (var r in hotel.Rooms)
         {
-            int habits = hotel.dice.Roll(-20, 20);
+            var habits = hotel.dice.Roll(-20, 20);
             if (!r.Occupied) continue;
-            boiler.UseHot(boiler.hRM, room[r.category] + habits * room[r.category] / 100);
-            boiler.cRM.Add(2 * room[r.category]);
+            boiler.UseHot(boiler.hRM, GuestRoom[r.category] + habits * GuestRoom[r.category] / 100);
+            boiler.cRM.Add(2 * GuestRoom[r.category]);
         }
 
         Use(boiler.hFO, boiler.cFO, 60 * (fo.administrators + fo.fomOffice + fo.bookOffice * fo.bookers));
         Use(boiler.hSEC, boiler.cSEC, 40 * hotel.security.equipment);
         if (fb.status == DepartmentStatus.Working)
         {
-            boiler.UseHot(boiler.hFB, kitchenHot[fb.kitchen]);
-            boiler.cFB.Add(kitchenCold[fb.kitchen]);
-            Use(boiler.hFB, boiler.cFB, restaurant[fb.restLevel]);
+            boiler.UseHot(boiler.hFB, KitchenHot[fb.kitchen]);
+            boiler.cFB.Add(KitchenCold[fb.kitchen]);
+            Use(boiler.hFB, boiler.cFB, Restaurant[fb.restLevel]);
         }
         if (lobby.status == DepartmentStatus.Working) Use(boiler.hLB, boiler.cLB, 100 * (lobby.cafe + lobby.bar + lobby.cocktailbar));
         if (hk.status == DepartmentStatus.Working) Use(boiler.hHK, boiler.cHK, 50 * hk.maids + 100 * hk.cleaners * (hk.laundry + hk.chemic));

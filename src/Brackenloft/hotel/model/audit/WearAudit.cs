@@ -4,13 +4,13 @@ namespace Brackenloft.Hotels;
 static class WearAudit
 {
     /// <summary>One field for each thing: levels of a facility share theirs, and so do the three kettles.</summary>
-    static readonly Field[] equipment = [.. Facilities.All.DistinctBy(f => f.Id).Where(f => f.Id is not (54 or 55)).Select(f => f.Health)];
+    static readonly Field[] Equipment = [.. Facilities.All.DistinctBy(f => f.Id).Where(f => f.Id is not (54 or 55)).Select(f => f.Health)];
 
     public static void Run(HotelModel hotel)
     {
         hotel.engineering.kpd = 1_440;
-        int wear = hotel.DailyWear;
-        foreach (var health in equipment)
+        var wear = hotel.DailyWear;
+        foreach (var health in Equipment)
             if (health(hotel) > 0) health(hotel) -= wear;
         foreach (var room in hotel.Rooms)
         {

@@ -21,17 +21,17 @@ public sealed class Staff
     public int StandardWage => basicSalary + (level - 1) * (basicSalary / 10);
 
     /// <summary>Experience at which each level begins, from level 1 on.</summary>
-    static readonly int[] levels =
+    static readonly int[] Levels =
         [1_008_000, 2_016_000, 4_320_000, 8_640_000, 14_120_000, 21_600_000, 30_400_000, 41_040_000, 54_560_000, 70_000_000];
 
     public static int LevelOf(int exp)
     {
-        int level = 0;
-        while (level < levels.Length && exp >= levels[level]) level++;
+        var level = 0;
+        while (level < Levels.Length && exp >= Levels[level]) level++;
         return level;
     }
 
-    public static int ExperienceOf(int level) => level < 1 ? 0 : levels[level - 1];
+    public static int ExperienceOf(int level) => level < 1 ? 0 : Levels[level - 1];
 
     public void Learn(long gain)
     {
