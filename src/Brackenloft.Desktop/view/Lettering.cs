@@ -33,7 +33,7 @@ public sealed partial class Lettering
         if (blocks.TryGetValue(key, out var block)) return block;
         if (blocks.Count >= MostBlocks) blocks.Clear();
         block = new TextBlock { MaxWidth = width, Alignment = type.Alignment };
-        foreach (var (part, tag) in Parts(text))
+        foreach (var (part, tag) in Parts(Unit().Replace(text, "\u00A0")))
         {
             foreach (var run in Ornament().Split(part))
                 if (run != "") block.AddText(run, StyleOf(tag, type, Ornament().IsMatch(run) ? English : language, theme));
@@ -58,6 +58,10 @@ public sealed partial class Lettering
         size = widest <= width ? type.Size : Math.Max(type.Size * .99f * width / widest, Math.Min(smallest, type.Size));
         return sizes[key] = size;
     }
+
+    /// <summary>The blank between a figure and what it counts. A line never ends there.</summary>
+    [GeneratedRegex(@"(?<=\d) (?=[\p{L}₽%])")]
+    private static partial Regex Unit();
 
     /// <summary>A row of dots is an ornament. Chinese and Japanese fonts would set each as wide as a letter.</summary>
     [GeneratedRegex("(·{3,})")]

@@ -46,12 +46,17 @@ public sealed class SlotDescription(Doors doors, SlotFiles files)
         return line;
     }
 
+    /// <summary>The date as it is written: the year comes first in Japanese and Chinese.</summary>
+    public static string DayOf(gameMaster gm) => gm.language is 3 or 4
+        ? $"{gm.year}年{gm.monthtex}{gm.day}日"
+        : $"{gm.day} {gm.monthtex} {gm.year}";
+
     public static string Of(gameMaster gm, int slot)
     {
         var russian = gm.language == 1;
         var place = SceneTable.Find(gm.scene);
         var line = $"<b>#{slot + 1}▐</b> {(russian ? place?.Russian : place?.English)}"
-            + $"\n{gm.day} {gm.monthtex} {gm.year}, {gm.hour}:{gm.minute:00}, {gm.texweekday}"
+            + $"\n{DayOf(gm)}, {gm.hour}:{gm.minute:00}, {gm.texweekday}"
             + (russian ? "\nНаличные: " : "\nCash: ") + Numbers.Money(gm.invMoney, gm.language);
         return gm.debitCardRub ? line + (russian ? " | Карта: " : " | Card: ") + Numbers.Money(gm.cardRub, gm.language) : line;
     }

@@ -65,8 +65,8 @@ public sealed class StatusPanel
 
     string Date() => language switch
     {
-        1 => $"{gm.day} {gm.monthtex} {gm.year}, {gm.texweekday}",
-        3 or 4 => $"{gm.year}年{gm.monthtex}{gm.day}日 {gm.texweekday}",
+        1 => $"{SlotDescription.DayOf(gm)}, {gm.texweekday}",
+        3 or 4 => $"{SlotDescription.DayOf(gm)} {gm.texweekday}",
         _ => $"{gm.monthtex}, {gm.day}, {gm.year}, {gm.texweekday}",
     };
 
