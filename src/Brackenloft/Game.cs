@@ -13,7 +13,8 @@ public sealed class Game
     StatusPanel? status;
     PanelButtons? panelButtons;
     SceneFrame? scene;
-    int? messageOnArrival;
+    readonly List<int> messagesOnArrival = [];
+    bool isNewWeek, isSaveDue;
 
     public gameMaster State { get; } = new();
     public Screen Screen { get; } = new();
@@ -37,7 +38,6 @@ public sealed class Game
         Wizard = new wizard(doors.Preferences, doors.Log, Screen);
         Adverts = new Adverts(this);
         calendar = new Calendar(State, Screen, doors.Dice);
-        new LegacySaves(doors, Slots).Convert();
         State.gameVersion = Settings.Version;
         ShowMainMenu();
     }
@@ -90,19 +90,24 @@ public sealed class Game
             Open(request.Asset, request.IsLoaded);
             StatusStep();
         }
+        // What is to be read waits for the last scene: shown before, it would go down with the one that was left.
+        if (isNewWeek && status != null) Adverts.Show("Weekend");
+        isNewWeek = false;
+        messagesOnArrival.ForEach(Tell);
+        messagesOnArrival.Clear();
     }
 
     void StatusStep()
     {
         if (status == null) return;
         State.language = Wizard.language;
-        var isNewWeek = calendar.Carry();
+        isNewWeek |= calendar.Carry();
+        BarJob.Settle(State);
         status.NameTheDay();
         Screen.Status = status.Compose();
         Levels.KeepInRange(State);
         panelButtons!.Offer();
-        BarJob.Settle(State);
-        if (isNewWeek) Adverts.Show("Weekend");
+        if (isSaveDue) SavePlayer();
     }
 
     // ---- Scenes
@@ -127,17 +132,13 @@ public sealed class Game
         panelButtons = new PanelButtons(this, status);
         Adverts.Load("Weekend");
         scene.ComeUp(isArrival: !isLoaded);
-        status.NameTheDay();
-        // A scene may send the player straight on, as the metro does at night: the message waits for the last one.
-        if (requested != null || messageOnArrival is not { } line) return;
-        Tell(line);
-        messageOnArrival = null;
     }
 
     void ShowMainMenu()
     {
         (scene, status) = (null, null);
         ClearScreen();
+        new LegacySaves(doors, Slots).Convert();
         new MainMenu(this).Show();
     }
 
@@ -150,7 +151,7 @@ public sealed class Game
     }
 
     /// <summary>Keeps a message until the next scene is there.</summary>
-    public void TellOnArrival(int line) => messageOnArrival = line;
+    public void TellOnArrival(int line) => messagesOnArrival.Add(line);
 
     void ClearScreen()
     {
@@ -190,6 +191,7 @@ public sealed class Game
         }
 
         State.socket = slot; // a file copied from another slot would save over the original
+        (Screen.Rain, Screen.Snow) = (0, 0); // it rained in the game before
         requested = (SceneTable.Find(State.scene)?.Asset ?? SceneTable.Nevsky, true);
         if (State.gameVersion == null)
         {
@@ -198,6 +200,9 @@ public sealed class Game
         }
         if (isBackup) TellOnArrival(Message.BackupServed);
     }
+
+    /// <summary>Saves at the end of this status step, when the clock has been carried over: no save shows 17:78 or 30 o'clock.</summary>
+    public void SaveSoon() => isSaveDue = true;
 
     /// <summary>Saves into the current slot, and tells the player when that fails.</summary>
     public bool SavePlayer()
@@ -210,10 +215,12 @@ public sealed class Game
     /// <returns>Whether the game is safe.</returns>
     public bool TrySave()
     {
+        isSaveDue = false;
         scene?.StoreLiveState();
         try
         {
             Slots.Write(State, State.socket);
+            Log("Json saved in " + Slots.PathOf(State.socket));
             Descriptions.Store(State.socket, SlotDescription.Of(State, State.socket));
             return true;
         }

@@ -41,7 +41,6 @@ public sealed class Outside : IPreferences, ISaveFolder, ITexts, ILog, IPlatform
         Files[newName] = Files[name];
         Files.Remove(name);
     }
-    public void Delete(string name) => Files.Remove(name);
 
     /// <summary>Line 12 of the hostel's texts reads "hostel12", its caption 3 "hostel#3".</summary>
     public string[] Lines(string place, string kind, int language) =>

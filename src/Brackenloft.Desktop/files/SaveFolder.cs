@@ -17,6 +17,4 @@ public sealed class SaveFolder(string folder) : ISaveFolder
         for (var number = 2; File.Exists(target); number++) target = PathOf($"{newName}{number}");
         SafeFile.Persist(() => File.Move(PathOf(name), target));
     }
-
-    public void Delete(string name) => SafeFile.Persist(() => File.Delete(PathOf(name)));
 }

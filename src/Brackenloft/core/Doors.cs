@@ -32,7 +32,6 @@ public interface ISaveFolder
     void Replace(string name, string content);
     /// <summary>Moves a file aside under a free name that begins with <paramref name="newName"/>.</summary>
     void SetAside(string name, string newName);
-    void Delete(string name);
 
     static string BackupOf(string name) => name + ".bak";
 }

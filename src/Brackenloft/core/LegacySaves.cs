@@ -46,7 +46,11 @@ public sealed class LegacySaves(Doors doors, SlotFiles files)
             Attempt(slot, () =>
             {
                 files.Write(converted, slot);
-                doors.Saves.Delete(name);
+                doors.Log.Write(LogLevel.Info, "Converted Json saved in " + files.PathOf(slot));
+                doors.Saves.SetAside(name, name + ".converted");
+                // A newer game that stood in the slot must outlive the next save.
+                var newer = ISaveFolder.BackupOf(SlotFiles.NameOf(slot));
+                if (doors.Saves.Exists(newer)) doors.Saves.SetAside(newer, SlotFiles.NameOf(slot) + ".newer");
             });
         }
     }
@@ -91,6 +95,8 @@ public sealed class LegacySaves(Doors doors, SlotFiles files)
         if (value.Type == typeof(string)) return record.GetString(value.Key);
         var cells = (record.GetArrayRecord(value.Key) as SZArrayRecord<int>)?.GetArray();
         if (cells is { Length: > LongestArray }) throw new InvalidDataException(value.Key + " is too long");
+        // An earlier version may have known fewer things; a save must have them all.
+        if (cells != null && SaveSchema.Lengths.TryGetValue(value.Key, out var length)) Array.Resize(ref cells, length);
         return value.Type == typeof(long[]) ? cells?.Select(cell => (long)cell).ToArray() : cells;
     }
 
@@ -105,7 +111,9 @@ public sealed class LegacySaves(Doors doors, SlotFiles files)
             var rows = (int[,])array.GetArray(typeof(int[,]), allowNulls: false);
             for (var row = firstRow; row < rows.GetLength(0); row++)
             {
-                for (var column = 1; column <= columns; column++) cells[stride * (row - firstRow) + column] = rows[row, column];
+                var start = stride * (row - firstRow);
+                if (start + columns >= length) throw new InvalidDataException("too many rows");
+                for (var column = 1; column <= columns; column++) cells[start + column] = rows[row, column];
             }
         }
         catch (Exception fault) when (fault is InvalidDataException or IndexOutOfRangeException or InvalidOperationException

@@ -16,7 +16,7 @@ public static class SaveSchema
     static readonly Dictionary<string, SavedValue> ByKey = Values.ToDictionary(value => value.Key);
 
     /// <summary>Arrays that have one right length; scenes index them without asking.</summary>
-    static readonly Dictionary<string, int> Lengths = new()
+    public static IReadOnlyDictionary<string, int> Lengths { get; } = new Dictionary<string, int>
     {
         [nameof(gameMaster.parnasInventory)] = 101,
         [nameof(gameMaster.owlBK)] = 7,

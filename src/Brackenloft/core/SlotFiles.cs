@@ -12,16 +12,14 @@ public sealed class SlotFiles(Doors doors)
 
     public static string NameOf(int slot) => slot > 0 ? $"save{slot}.vrnd" : "save.vrnd";
 
+    /// <summary>The slot's full path, for log lines.</summary>
+    public string PathOf(int slot) => folder.PathOf(NameOf(slot));
+
     public bool Exists(int slot) => folder.Exists(NameOf(slot)) || folder.Exists(ISaveFolder.BackupOf(NameOf(slot)));
 
     /// <summary>Writes the slot's file. The former one stays beside it as a backup.</summary>
     /// <exception cref="IOException">The folder takes no file; what it held is unharmed.</exception>
-    public void Write(gameMaster gm, int slot)
-    {
-        var name = NameOf(slot);
-        folder.Replace(name, cipher.Encrypt(SaveSchema.Write(gm)));
-        doors.Log.Write(LogLevel.Info, "Json saved in " + folder.PathOf(name));
-    }
+    public void Write(gameMaster gm, int slot) => folder.Replace(NameOf(slot), cipher.Encrypt(SaveSchema.Write(gm)));
 
     /// <summary>Lays the slot's values over <paramref name="gm"/>, all or none. A damaged file gives way to its backup.</summary>
     /// <returns>Whether the backup had to serve.</returns>
@@ -58,6 +56,7 @@ public sealed class SlotFiles(Doors doors)
     /// <summary>Sets right what scenes index tables by, whoever wrote the file.</summary>
     static void MakePlayable(gameMaster gm)
     {
+        gm.counter = Math.Max(gm.counter, 0);
         gm.station = Math.Clamp(gm.station, 0, 13);
         if (gm.scene == 20 && gm.station == 0) gm.station = 1;
         gm.activeTable = Math.Clamp(gm.activeTable, 0, 4);

@@ -59,6 +59,7 @@ public static class BarJob
         gm.silverWork = gm.sobesed = gm.zp_raschet = false;
         gm.income = gm.salary = gm.shifts = gm.work_cycle = gm.progul = 0;
         gm.uval = 1;
+        SetDayKind(gm);
     }
 
     static void WorkOutSalary(gameMaster gm)

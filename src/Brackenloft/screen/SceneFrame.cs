@@ -33,7 +33,7 @@ public abstract partial class SceneFrame
         ComposeTexts();
         Show(1);
         Open(isArrival);
-        if (IsSavedOnArrival) game.SavePlayer();
+        if (IsSavedOnArrival) game.SaveSoon();
     }
 
     protected virtual bool IsSavedOnArrival => true;

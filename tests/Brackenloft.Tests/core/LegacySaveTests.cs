@@ -24,7 +24,7 @@ public sealed class LegacySaveTests
         guests[300, 12] = 5;
         var file = new OldSave()
             .With("socket", 0).With("invMoney", -5).With("scene", 1).With("sobesed", true).With("pSvalkaOrder", "bed")
-            .With("parnasInventory", new int[101]).With("owlBK", null).With("hotelroom", rooms).With("hotelguests", guests);
+            .With("parnasInventory", new int[90]).With("owlBK", null).With("hotelroom", rooms).With("hotelguests", guests);
 
         var outside = Folder("player3.sav", file.ToBytes());
         var gm = Load(outside, 3);
@@ -54,11 +54,11 @@ public sealed class LegacySaveTests
     }
 
     [Fact]
-    public void A_newer_save_survives_the_conversion_as_a_backup()
+    public void A_newer_save_outlives_the_conversion()
     {
         var outside = Folder("player.sav", new OldSave().With("invMoney", 8).ToBytes());
         outside.Files["save.vrnd"] = "newer";
         new Play(outside);
-        Assert.Equal("newer", outside.Files["save.vrnd.bak"]);
+        Assert.Equal("newer", outside.Files["save.vrnd.newer"]);
     }
 }

@@ -119,6 +119,13 @@ public sealed class SaveTests
     }
 
     [Fact]
+    public void A_save_after_a_night_in_hospital_shows_a_real_hour()
+    {
+        var play = Play.At(SceneTable.Nevsky, gm => gm.hour = 20).Arrive(SceneTable.Hospital);
+        Assert.Contains(", 4:00, ", play.Outside.Stored["shortdescription0"].ToString());
+    }
+
+    [Fact]
     public void A_slot_file_copied_from_another_slot_saves_into_its_own()
     {
         var play = Play.At(SceneTable.Nevsky);

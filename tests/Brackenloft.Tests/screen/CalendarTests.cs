@@ -65,7 +65,16 @@ public sealed class CalendarTests
             play.State.minute += 1440;
             play.Press("Button19").CloseDialogs().Press("Button35");
         }
-        Assert.Equal((false, 1, 0), (play.State.silverWork, play.State.uval, play.State.work_cycle));
+        Assert.Equal((false, 1, 0, false), (play.State.silverWork, play.State.uval, play.State.work_cycle, play.State.shift_day));
+    }
+
+    [Fact]
+    public void The_weekly_advert_outlives_a_change_of_scene()
+    {
+        var play = Play.At(SceneTable.Nevsky);
+        (play.State.weekday, play.State.hour) = (7, 24);
+        play.Arrive(SceneTable.Hostel);
+        Assert.Equal("advert", play.Screen.Dialogs.Single().Name);
     }
 
     [Theory]

@@ -154,7 +154,7 @@ public sealed partial class Nevsky
     void ReturnToStreet()
     {
         StandInTheStreet();
-        game.SavePlayer();
+        game.SaveSoon();
     }
 
     // ---- The manager closes early and cooks
