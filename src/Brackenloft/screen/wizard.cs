@@ -37,7 +37,7 @@ public sealed class wizard
     {
         if (preferences.Number(key) is { } stored)
         {
-            log.Write(LogLevel.Info, $"Loaded {key} from prefs {stored}");
+            log.Write(LogLevel.Info, $"Loaded {key} from prefs {(key == "fontsize" ? "- " : "")}{stored}");
             return stored;
         }
         log.Write(LogLevel.Info, "No reg key for " + key);
