@@ -25,6 +25,8 @@ public sealed class BackdropView(Action onReady) : IDisposable
 
     public bool IsFading => fade < 1;
 
+    public bool HasPicture => current != null;
+
     public void Want(string place, int hour, bool overcast, SKSizeI size) => wished = new Wish(place, hour, overcast, size);
 
     /// <returns>Whether the picture has changed.</returns>
@@ -55,7 +57,7 @@ public sealed class BackdropView(Action onReady) : IDisposable
         drawn.RemoveAt(ready);
         drawn.Add(row);
         // A window being resized gets its sharp picture at once.
-        fade = current == null || shown with { Size = wished.Size } == wished ? 1 : 0;
+        fade = shown with { Size = wished.Size } == wished ? 1 : 0;
         (former, current, shown) = (current, row.Image, wished);
         Forget();
         return true;
@@ -86,12 +88,9 @@ public sealed class BackdropView(Action onReady) : IDisposable
     public void Paint(SKCanvas canvas, SKSizeI size)
     {
         var whole = new SKRect(0, 0, size.Width, size.Height);
-        if (current == null)
-        {
-            canvas.Clear(Inks.Night.SkyTop);
-            return;
-        }
-        if (fade < 1 && former != null) canvas.DrawImage(former, whole, new SKSamplingOptions(SKFilterMode.Linear));
+        if (former == null) canvas.Clear(Inks.Night.SkyTop);
+        else if (fade < 1) canvas.DrawImage(former, whole, new SKSamplingOptions(SKFilterMode.Linear));
+        if (current == null) return;
         using var paint = new SKPaint { Color = SKColors.White.Alpha(fade) };
         canvas.DrawImage(current, whole, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }

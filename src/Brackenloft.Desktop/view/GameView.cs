@@ -43,6 +43,9 @@ public sealed class GameView : IDisposable
     /// <summary>Nothing is on its way any more: no fade, no picture in work.</summary>
     public bool IsSettled => backdrop.IsSettled && night == (IsBright ? 0 : 1) && !hand.IsAnimating;
 
+    /// <summary>The place behind the panels has been drawn at least once.</summary>
+    public bool HasPicture => backdrop.HasPicture;
+
     /// <summary>How long the page may stay as it is; 0 when it must be painted now.</summary>
     public double NextFrame =>
         !isFrameCurrent ? 0

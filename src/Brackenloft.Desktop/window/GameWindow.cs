@@ -21,8 +21,9 @@ public sealed unsafe class GameWindow : IDisposable
     readonly SDL_Window* window;
     readonly SDL_Renderer* renderer;
     readonly Stopwatch clock = Stopwatch.StartNew();
-    readonly PosixSignalRegistration hangUp;
+    readonly PosixSignalRegistration[] endings;
     double lastStep;
+    bool isShown;
 
     SDL_Texture* texture;
     SKSurface? frame;
@@ -31,6 +32,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         (this.game, this.platform, this.preferences) = (game, platform, preferences);
         SDL_SetAppMetadata("Brackenloft", game.Settings.Version, "brackenloft");
+        AvoidGraphicsDriver();
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
         // Where pixels are not scaled by the system, a large display needs a larger window.
         var content = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
@@ -44,13 +46,19 @@ public sealed unsafe class GameWindow : IDisposable
         renderer = SDL_CreateRenderer(window, (byte*)null);
         Check(renderer != null);
         view = new GameView(game, Wake);
-        // A closed terminal ends the game like a closed window.
-        hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal =>
-        {
-            signal.Cancel = true;
-            Push(SDL_EventType.SDL_EVENT_QUIT);
-        });
+        endings = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, CloseOn))];
         FitView();
+    }
+
+    /// <summary>
+    /// Pictures come finished from the processor. A graphics driver would only pass them on, for twice the memory and, without a card,
+    /// many times the work. macOS shows nothing without one.
+    /// </summary>
+    static void AvoidGraphicsDriver()
+    {
+        if (OperatingSystem.IsMacOS()) return;
+        SDL_SetHint("SDL_RENDER_DRIVER", "software");
+        SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0");
     }
 
     public void Run()
@@ -134,6 +142,13 @@ public sealed unsafe class GameWindow : IDisposable
         view.Controls.PointTo(view.PointAt(x * density, y * density));
     }
 
+    /// <summary>A closed terminal or a system going down ends the game like a closed window.</summary>
+    static void CloseOn(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Push(SDL_EventType.SDL_EVENT_QUIT);
+    }
+
     /// <summary>Called from other threads.</summary>
     static void Wake() => Push(SDL_EventType.SDL_EVENT_USER);
 
@@ -169,6 +184,9 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_UpdateTexture(texture, null, pixels.GetPixels(), pixels.RowBytes);
         SDL_RenderTexture(renderer, texture, null, null);
         SDL_RenderPresent(renderer);
+        if (isShown || !view.HasPicture) return;
+        isShown = true;
+        game.Log($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
     }
 
     SKBitmap ReadBack()
@@ -205,7 +223,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
-        hangUp.Dispose();
+        foreach (var ending in endings) ending.Dispose();
         view.Dispose();
         frame?.Dispose();
         SDL_DestroyTexture(texture);
