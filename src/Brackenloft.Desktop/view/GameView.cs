@@ -10,7 +10,7 @@ namespace Brackenloft.Desktop.View;
 public sealed class GameView : IDisposable
 {
     const double FadeSeconds = .6, WeatherFrame = 1 / 25.0, AnimationFrame = 1 / 60.0, Idle = .25;
-    const float UsualWidth = 1280, UsualHeight = 800;
+    const float UsualWidth = 1280, UsualHeight = 800, SmallestWidth = 1000, SmallestHeight = 700;
 
     readonly Game game;
     readonly Hand hand = new();
@@ -56,9 +56,10 @@ public sealed class GameView : IDisposable
     /// <param name="displayScale">How much larger than usual this display shows things.</param>
     public void Resize(SKSizeI pixels, float displayScale)
     {
-        if (pixels == size && panels != null) return;
         size = pixels;
-        scale = Math.Max(displayScale, Math.Min(size.Width / UsualWidth, size.Height / UsualHeight));
+        // As large as the display shows things, as long as the page has room for it all.
+        var largest = Math.Min(size.Width / SmallestWidth, size.Height / SmallestHeight);
+        scale = Math.Max(Math.Min(displayScale, largest), Math.Min(size.Width / UsualWidth, size.Height / UsualHeight));
         panels?.Dispose();
         panels = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         prints.Dispose();

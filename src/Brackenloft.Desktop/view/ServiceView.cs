@@ -18,7 +18,10 @@ public static class ServiceView
         var list = new SKRect(box.Left + Padding, box.Top + Padding, middle, box.Bottom - Padding);
         if (page.Tabs.Count > 0) list.Top = Tabs(sheet, page, list) + 14;
         Entries(sheet, page, list);
-        Detail(sheet, page, new SKRect(middle + Padding * 1.3f, box.Top + Padding, box.Right - Padding, box.Bottom - Padding));
+        // A page without entries is one text under the tabs.
+        var detail = new SKRect(list.Left, list.Top, box.Right - Padding, box.Bottom - Padding);
+        if (page.Entries.Count > 0) (detail.Left, detail.Top) = (middle + Padding * 1.3f, box.Top + Padding);
+        Detail(sheet, page, detail);
     }
 
     /// <returns>Where the tabs end.</returns>
@@ -28,11 +31,12 @@ public static class ServiceView
         var width = (list.Width - Between * (page.Tabs.Count - 1)) / page.Tabs.Count;
         var height = Math.Max(TabHeight, sheet.SmallSize * 1.36f + 12);
         // One size for all: the longest word decides.
-        var size = page.Tabs.Min(tab => sheet.SizeInside(tab.Caption, width - 16, sheet.Caption with { Size = sheet.SmallSize }));
+        var size = page.Tabs.Min(tab => sheet.SizeInside(tab.Caption, width - 16, sheet.Caption with { Size = sheet.SmallSize }, keepLines: true));
         sheet.Buttons(page.Tabs.Select((tab, i) => new Button(tab, SKRect.Create(list.Left + i * (width + Between), list.Top, width, height))
         {
             IsOpen = tab.Name == page.OpenTab,
             TextSize = size,
+            KeepsLines = true,
         }));
         return list.Top + height;
     }
@@ -66,7 +70,7 @@ public static class ServiceView
             Icons.Item(canvas, icon, entry.Name, Pen.Mix(sheet.Theme.Lit, Glass.CaptionOnLight, light));
             left = box.Left + 60;
         }
-        sheet.WriteInside(entry.Caption, new SKRect(left, box.Top, box.Right - 12, box.Bottom), sheet.Caption with { Color = text });
+        sheet.WriteInside(entry.Caption, new SKRect(left, box.Top, box.Right - 12, box.Bottom), sheet.Caption with { Color = text }, keepLines: true);
         if (sheet.Hand.IsFocused(entry)) canvas.Frame(box.Left - 2, box.Top - 2, box.Width + 4, box.Height + 4, 5, Glass.Lit, 3);
         sheet.Hand.Targets.Add(new Target(entry, box, 0, scroll));
     }

@@ -12,6 +12,7 @@ namespace Brackenloft.Desktop;
 public sealed unsafe class GameWindow : IDisposable
 {
     const int UsualWidth = 1280, UsualHeight = 800, SmallestWidth = 1000, SmallestHeight = 700;
+    const int HiddenWait = 250;
     const double LongestStep = 1;
 
     readonly Game game;
@@ -34,15 +35,11 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetAppMetadata("Brackenloft", game.Settings.Version, "brackenloft");
         AvoidGraphicsDriver();
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
-        // Where pixels are not scaled by the system, a large display needs a larger window.
-        var content = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        var first = size ?? FirstSize();
         window = SDL_CreateWindow(
-            "Brackenloft",
-            size?.Width ?? preferences.Number("windowWidth") ?? (int)(UsualWidth * content),
-            size?.Height ?? preferences.Number("windowHeight") ?? (int)(UsualHeight * content),
-            SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+            "Brackenloft", first.Width, first.Height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Check(window != null);
-        SDL_SetWindowMinimumSize(window, (int)(SmallestWidth * content), (int)(SmallestHeight * content));
+        SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestHeight);
         renderer = SDL_CreateRenderer(window, (byte*)null);
         Check(renderer != null);
         view = new GameView(game, Wake);
@@ -61,6 +58,17 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0");
     }
 
+    /// <summary>The size of last time or, where the system does not enlarge things itself, one that suits the display; never more than fits there.</summary>
+    SKSizeI FirstSize()
+    {
+        var display = SDL_GetPrimaryDisplay();
+        var content = Math.Max(1, SDL_GetDisplayContentScale(display));
+        var (width, height) = (preferences.Number("windowWidth") ?? (int)(UsualWidth * content), preferences.Number("windowHeight") ?? (int)(UsualHeight * content));
+        SDL_Rect usable;
+        if (SDL_GetDisplayUsableBounds(display, &usable)) (width, height) = (Math.Min(width, usable.w), Math.Min(height, usable.h));
+        return new SKSizeI(Math.Max(width, SmallestWidth), Math.Max(height, SmallestHeight));
+    }
+
     public void Run()
     {
         while (!platform.IsQuitting) Turn();
@@ -71,7 +79,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Turn()
     {
         SDL_Event next;
-        var wait = (int)Math.Ceiling(view.NextFrame * 1000);
+        var wait = IsHidden ? HiddenWait : (int)Math.Ceiling(view.NextFrame * 1000);
         if (wait > 0 && SDL_WaitEventTimeout(&next, wait)) Handle(next);
         while (SDL_PollEvent(&next)) Handle(next);
 
