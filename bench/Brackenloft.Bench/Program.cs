@@ -3,6 +3,8 @@ using Brackenloft;
 using Brackenloft.Desktop;
 using Brackenloft.Desktop.Files;
 using Brackenloft.Desktop.View;
+using Brackenloft.Hotels;
+using Brackenloft.Tests.Hotels;
 using SkiaSharp;
 
 // What a player would feel, as medians. Run by hand: dotnet run -c Release --project bench/Brackenloft.Bench
@@ -18,6 +20,8 @@ try
         | one save: serialise, encrypt, write, flush | {save:0.0} ms |
         | idle window, share of one core | {idle.Share:0.0} % |
         | memory | {idle.Megabytes:0} MB |
+        | a month away from a full hotel, replayed | {Absence(days: 30):0} ms |
+        | a year away from it | {Absence(days: 365):0} ms |
 
         {Environment.ProcessorCount} cores, {DateTime.Now:yyyy-MM-dd}
         """);
@@ -75,6 +79,18 @@ static double Median(double[] values) => values.Order().ElementAt(values.Length 
     double[] saves = [.. Enumerable.Range(0, 100).Select(_ => Time(() => game.SavePlayer()))];
     return (Median([.. presses]), Median(saves));
 }
+
+static double Absence(int days) => Median([.. Enumerable.Range(0, 9).Select(_ =>
+{
+    var gm = GrandHotel.World();
+    var hotel = GrandHotel.Open(gm, new SystemDice());
+    hotel.dolphin.vovanPercent = 0; // an unpaid owner would end the year early
+    gm.dolphinTime = days * 24 * 60;
+    return Time(() =>
+    {
+        if (!new HotelTime(hotel, _ => { }).CatchUp()) throw new InvalidOperationException("The manager was dismissed on the way.");
+    });
+})]);
 
 static double Time(Action work)
 {

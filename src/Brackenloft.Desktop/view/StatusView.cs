@@ -44,7 +44,8 @@ public static class StatusView
             foreach (var condition in screen.Status.Conditions) Condition(condition);
             Rule();
             foreach (var figure in screen.Status.Figures) Figure(figure);
-            foreach (var line in screen.Status.Stays.Concat(screen.Status.Notes)) Note(line);
+            foreach (var stay in screen.Status.Stays) Note(stay, isOneLine: true);
+            foreach (var note in screen.Status.Notes) Note(note);
             y += 10;
             Buttons(screen);
             y += 8;
@@ -60,13 +61,13 @@ public static class StatusView
             Right(status.Temperature, y + height * .32f, temperature);
             if (isDrawn) sheet.Write(status.Clock, left, y - 3, width, clock);
             y += height;
-            Write(status.Date, label with { Size = label.Size * .95f, Color = sheet.Theme.Quiet });
+            Write(status.Date, label with { Size = label.Size * .95f, Color = sheet.Theme.Quiet }, isOneLine: true);
             y += 10;
         }
 
         void Condition(Condition condition)
         {
-            Write(condition.Word, label);
+            Write(condition.Word, label, isOneLine: true);
             y += 2;
             if (isDrawn) sheet.Windows(left, y, width, condition.Lit, condition.IsBad);
             y += 13;
@@ -90,10 +91,10 @@ public static class StatusView
             y += sheet.Set(figure.Value, width, value).MeasuredHeight + 1;
         }
 
-        void Note(string text)
+        void Note(string text, bool isOneLine = false)
         {
             y += 4;
-            Write(text, label);
+            Write(text, label, isOneLine);
         }
 
         void Buttons(Screen screen)
@@ -112,9 +113,10 @@ public static class StatusView
             if (isDrawn) sheet.Buttons(buttons);
         }
 
-        void Write(string text, Type type)
+        /// <param name="isOneLine">Rather small than broken in two.</param>
+        void Write(string text, Type type, bool isOneLine = false)
         {
-            var block = sheet.SetInside(text, width, type);
+            var block = sheet.SetInside(text, width, type, keepLines: isOneLine);
             if (isDrawn) Lettering.Paint(sheet.Canvas, block, left, y);
             y += block.MeasuredHeight;
         }
