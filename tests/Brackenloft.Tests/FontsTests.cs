@@ -4,7 +4,7 @@ using Topten.RichTextKit;
 
 namespace Brackenloft.Tests;
 
-public class FontsTests
+public sealed class FontsTests
 {
     static readonly Dictionary<string, int> Languages = new() { ["ru"] = 1, ["en"] = 2, ["ja"] = 3, ["zh"] = 4 };
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brackenloft.Tests.Art;
 
-public class BackdropTests
+public sealed class BackdropTests
 {
     public static TheoryData<string> Places => [.. Backdrops.Keys];
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Brackenloft.Tests.Art;
 
-public class PortraitTests
+public sealed class PortraitTests
 {
     /// <summary>The ids the scenes may ask for.</summary>
     const string Known =
@@ -21,8 +21,12 @@ public class PortraitTests
 
         Assert.All(pictures, picture => Assert.True(Difference(picture.Value, Pixels("empty", 45, 60)) > 40, picture.Key));
         foreach (var (id, picture) in pictures)
+        {
             foreach (var (otherId, other) in pictures)
+            {
                 Assert.True(id == otherId || Difference(picture, other) > 12, $"{id} looks like {otherId}");
+            }
+        }
     }
 
     /// <summary>At a glance people differ in at least three of: outline of the head, face, clothes, wall. Moods of one person may not.</summary>

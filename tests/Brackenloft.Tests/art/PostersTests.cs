@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brackenloft.Tests;
 
-public class PostersTests
+public sealed class PostersTests
 {
     /// <summary>The entries of the inventory; what has no drawing of its own would look like a parcel.</summary>
     const string Entries = """

@@ -3,7 +3,7 @@ using Brackenloft.Hotels;
 namespace Brackenloft.Tests.Hotels;
 
 /// <summary>The first morning of a new manager, reckoned on paper with dice that always show their highest face.</summary>
-public class FirstAuditTests
+public sealed class FirstAuditTests
 {
     readonly HotelModel hotel = Hiring.Hire(GrandHotel.World(), HotelDice.Highest);
 

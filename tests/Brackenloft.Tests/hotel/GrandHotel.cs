@@ -24,7 +24,9 @@ static class GrandHotel
 
         for (var slot = 4; slot <= HotelModel.RoomSlots; slot++) BuildRoom(hotel, slot, category: slot % 15 == 0 ? 2 : 1);
         for (var duty = Duty.Admin; duty <= Duty.Hr; duty++)
+        {
             for (var i = 0; i < 5; i++) Employ(hotel, duty, level: 3);
+        }
         return hotel;
     }
 

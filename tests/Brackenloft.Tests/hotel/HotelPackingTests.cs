@@ -2,7 +2,7 @@ using Brackenloft.Hotels;
 
 namespace Brackenloft.Tests.Hotels;
 
-public class HotelPackingTests
+public sealed class HotelPackingTests
 {
     readonly gameMaster gm = GrandHotel.World();
 

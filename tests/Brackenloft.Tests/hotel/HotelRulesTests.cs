@@ -2,7 +2,7 @@ using Brackenloft.Hotels;
 
 namespace Brackenloft.Tests.Hotels;
 
-public class HotelRulesTests
+public sealed class HotelRulesTests
 {
     readonly HotelModel hotel = Hiring.Hire(GrandHotel.World(), HotelDice.Highest);
 

@@ -3,7 +3,7 @@ using Brackenloft.Hotels;
 
 namespace Brackenloft.Tests.Hotels;
 
-public class HotelTimeTests
+public sealed class HotelTimeTests
 {
     const int Day = 1_440, Year = 365 * Day;
     readonly gameMaster gm = GrandHotel.World();

@@ -3,7 +3,7 @@ using Brackenloft.Hotels;
 namespace Brackenloft.Tests.Hotels;
 
 /// <summary>A manager who hires, builds and repairs for a year, watched every morning.</summary>
-public class HotelYearTests
+public sealed class HotelYearTests
 {
     readonly gameMaster gm = GrandHotel.World();
 
@@ -84,7 +84,9 @@ public class HotelYearTests
     static void CheckPeople(HotelModel hotel)
     {
         foreach (var post in Posts.All)
+        {
             if (post.Crew is { } crew) Assert.Equal(hotel.hotelstaff.Count(s => s.duty == post.Duty), crew.Count(hotel));
+        }
         Assert.Equal(hotel.hotelstaff.Count(s => s.Employed), hotel.dolphin.totalStaff);
         Assert.All(hotel.hotelstaff, s => Assert.InRange(s.motivation, 0, 100));
         Assert.All(hotel.hotelstaff, s => Assert.Equal(Staff.LevelOf(s.exp), s.level));

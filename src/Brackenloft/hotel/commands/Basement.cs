@@ -3,8 +3,7 @@ namespace Brackenloft.Hotels;
 /// <summary>Five departments and what can be put into them.</summary>
 static class Basement
 {
-    public static readonly Purchase[] Rows =
-    [
+    public static readonly Purchase[] Rows = [
         Opening("Building_hk", 19, Department.Housekeeping, h => h.dolphin.buildcostHK, 18),
         Opening("Building_boiler", 20, Department.BoilerRoom, h => h.dolphin.buildcostBoiler, 19),
         Opening("Building_energy", 21, Department.EnergyCentre, h => h.dolphin.buildcostEnergy, 20),

@@ -13,8 +13,7 @@ static class GroundFloor
         Workshop1 = h => ref h.engineering.equipmentConstruction1, Workshop2 = h => ref h.engineering.equipmentConstruction2;
 
     // In the order of the screens
-    public static readonly Purchase[] Rows =
-    [
+    public static readonly Purchase[] Rows = [
         new("Building_fo_deck", "fo", "fo_recep", 50,
             h => h.fo.receptionSize == 1, h => h.dolphin.buildcostReception2, 15, [Fom, Booking], 64,
             h => h.fo.receptionSize = 2),

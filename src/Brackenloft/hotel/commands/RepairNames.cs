@@ -4,8 +4,7 @@ namespace Brackenloft.Hotels;
 public static class RepairNames
 {
     // Service lines of department and thing, from the household equipment on
-    static readonly (int Department, int Thing)[] Equipment =
-    [
+    static readonly (int Department, int Thing)[] Equipment = [
         (42, 18), (42, 19), (42, 20),
         (43, 61), (43, 62), (43, 63),
         (44, 39), (44, 40), (44, 41),

@@ -3,8 +3,7 @@ namespace Brackenloft.Hotels;
 /// <summary>An order for one kind of room; its button bears the same name.</summary>
 public sealed record RoomOrder(string Name, int Caption, RoomCategory Category, int Entry)
 {
-    public static readonly RoomOrder[] All =
-    [
+    public static readonly RoomOrder[] All = [
         new("Building_standart", 14, RoomCategory.Of(1), 13),
         new("Building_superior", 15, RoomCategory.Of(2), 14),
         new("Building_deluxe", 16, RoomCategory.Of(3), 15),

@@ -44,8 +44,7 @@ public static class CalendarClose
         dolphin.avans = advance;
     }
 
-    static IEnumerable<Ledger> AllLedgers(HotelModel hotel) =>
-    [
+    static IEnumerable<Ledger> AllLedgers(HotelModel hotel) => [
         .. hotel.finance.Incomes, hotel.finance.inTOTAL, .. hotel.finance.Costs, .. hotel.misc.Costs, hotel.finance.outTOTAL,
         .. hotel.energy.Meters, .. hotel.boiler.HotMeters, .. hotel.boiler.ColdMeters,
     ];

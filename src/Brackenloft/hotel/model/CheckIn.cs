@@ -6,8 +6,7 @@ public static class CheckIn
     /// <summary>Who comes to a hotel of so many stars: lands, wealth, first impression, demands by room category.</summary>
     sealed record Clientele(int Countries, (int Low, int High) Rich, int Rating, params (int Low, int High)[] Pretentious);
 
-    static readonly Clientele[] ByStars =
-    [
+    static readonly Clientele[] ByStars = [
         new(5, (1, 2), 1_000, (1, 1), (1, 1), (2, 2), (2, 2), (3, 3)),
         new(5, (1, 2), 800, (1, 1), (1, 1), (1, 2), (1, 2), (1, 3)),
         new(6, (1, 3), 600, (1, 2), (1, 2), (1, 3), (1, 3), (1, 3)),

@@ -23,6 +23,8 @@ public static class Checkout
     static void FreeRooms(HotelModel hotel, int holder)
     {
         foreach (var room in hotel.Rooms)
+        {
             if (room.guests == holder) room.Free();
+        }
     }
 }

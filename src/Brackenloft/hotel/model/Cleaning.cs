@@ -56,6 +56,8 @@ public static class Cleaning
     static void CleanByContract(HotelModel hotel)
     {
         foreach (var room in hotel.Rooms)
+        {
             if (room.Occupied) room.cleanness = hotel.hk.outsource switch { 1 => 4_000, 2 => 5_500, _ => 7_000 };
+        }
     }
 }

@@ -3,8 +3,7 @@ namespace Brackenloft.Hotels;
 /// <summary>Looks once, on loading, for values that the hotel's rules could not work with.</summary>
 static class HotelCheck
 {
-    static readonly (string Name, Field Field, int Low, int High)[] Ranges =
-    [
+    static readonly (string Name, Field Field, int Low, int High)[] Ranges = [
         ("stars", h => ref h.dolphin.stars, 0, 5),
         ("room prices", h => ref h.fo.priceLevel, 1, 5),
         ("restaurant prices", h => ref h.fb.priceLevel, 1, 5),
@@ -41,13 +40,21 @@ static class HotelCheck
     public static string? Damage(HotelModel hotel)
     {
         foreach (var (name, field, low, high) in Ranges)
+        {
             if (!Between(field(hotel), low, high)) return $"{name}: {field(hotel)}";
+        }
         for (var i = 1; i <= HotelModel.RoomSlots; i++)
+        {
             if (!Sound(hotel.hotelroom[i], i)) return $"room {Room.DoorNumber(i)}";
+        }
         for (var i = 0; i < HotelModel.StaffSlots; i++)
+        {
             if (!Sound(hotel.hotelstaff[i])) return $"employee {i}";
+        }
         for (var i = 0; i < HotelModel.GuestSlots; i++)
+        {
             if (!Sound(hotel.hotelguests[i])) return $"guest {i}";
+        }
         return null;
     }
 

@@ -8,8 +8,7 @@ public sealed record Crew(Field Count, Field Level, Field Motivation);
 
 public static class Posts
 {
-    public static readonly Post[] All =
-    [
+    public static readonly Post[] All = [
         new(Duty.Admin, h => ref h.dolphin.wageAdmin,
             new(h => ref h.fo.administrators, h => ref h.fo.adminsLvl, h => ref h.fo.adminsMtv)),
         new(Duty.Fom, h => ref h.dolphin.wageFom,

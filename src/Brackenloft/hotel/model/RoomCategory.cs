@@ -9,8 +9,7 @@ public sealed record RoomCategory(int Number, int Area, int NominalHealth, Field
     public int BuildingMinutes => Number * 2_880;
 
     /// <summary>Standart, superior, deluxe, luxe, premium.</summary>
-    public static readonly RoomCategory[] All =
-    [
+    public static readonly RoomCategory[] All = [
         new(1, 10, 130_000, h => ref h.dolphin.standartRent, h => ref h.dolphin.buildcostStandart),
         new(2, 15, 150_000, h => ref h.dolphin.superiorRent, h => ref h.dolphin.buildcostSuperior),
         new(3, 30, 200_000, h => ref h.dolphin.deluxeRent, h => ref h.dolphin.buildcostDeluxe),

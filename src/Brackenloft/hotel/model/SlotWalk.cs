@@ -19,7 +19,9 @@ internal sealed class SlotWalk(int[] slots, int next, bool loading)
     public void Mixed(params ReadOnlySpan<Ledger> ledgers)
     {
         foreach (var l in ledgers)
+        {
             Int(ref l.DayPrev).Int(ref l.DayThis).Int(ref l.WeekPrev).Int(ref l.WeekThis).Int(ref l.MonthPrev).Int(ref l.MonthThis);
+        }
     }
 
     public void Past(params ReadOnlySpan<Ledger> ledgers)

@@ -3,8 +3,7 @@ namespace Brackenloft.Hotels;
 /// <summary>Minutes left of building and repair work in the departments. Work is under way while a timer is above 0.</summary>
 public static class Timers
 {
-    static readonly Field[] All =
-    [
+    static readonly Field[] All = [
         h => ref h.hk.hkConstruction, h => ref h.hk.laundryConstruction, h => ref h.hk.chemicConstruction,
         h => ref h.boiler.boilerConstruction, h => ref h.boiler.electricKettleConstruction,
         h => ref h.boiler.dieselKettleConstruction, h => ref h.boiler.gasKettleConstruction,

@@ -2,7 +2,7 @@ using Brackenloft.Hotels;
 
 namespace Brackenloft.Tests.Hotels;
 
-public class ConstructionTests
+public sealed class ConstructionTests
 {
     static readonly string[] Menus = ["b", "b0", "b1", "fo", "fb", "lobby", "sec", "engineer", "hk", "boil", "energy", "staff", "spa"];
 
@@ -102,7 +102,9 @@ public class ConstructionTests
         var offers = purchases.Offers("boil").ToDictionary(p => p.Button, p => p.Price(hotel));
         Assert.Equal(kind == "" || health < 1 ? 3 : 2, offers.Count);
         foreach (var (button, price) in new[] { ("boil_electric", electric), ("boil_diesel", diesel), ("boil_gas", gas) })
+        {
             if (offers.TryGetValue(button, out var offered)) Assert.Equal(price, offered);
+        }
     }
 
     [Fact]

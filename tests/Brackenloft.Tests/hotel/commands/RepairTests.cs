@@ -2,7 +2,7 @@ using Brackenloft.Hotels;
 
 namespace Brackenloft.Tests.Hotels;
 
-public class RepairTests
+public sealed class RepairTests
 {
     readonly HotelModel hotel = new(new gameMaster(), new LowestRolls());
     readonly Repairs repairs;

@@ -11,7 +11,9 @@ static class WearAudit
         hotel.engineering.kpd = 1_440;
         var wear = hotel.DailyWear;
         foreach (var health in Equipment)
+        {
             if (health(hotel) > 0) health(hotel) -= wear;
+        }
         foreach (var room in hotel.Rooms)
         {
             if (room.Occupied) room.health -= wear;

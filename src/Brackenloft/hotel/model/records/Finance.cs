@@ -38,8 +38,7 @@ public sealed class Finance
     public Finance()
     {
         Incomes = [inFo, inRe, inRs, inLb, inLa, inCh, inSpa];
-        Costs =
-        [
+        Costs = [
             energy, coldwater, hotwater, dieselKettle, gasKettle, cantine, music,
             outsourceHK, outsourceLA, outsourceSEC, outsourceEN,
             spentFO, spentFB, spentHK, spentHR, spentEN, salary,
