@@ -5,9 +5,11 @@ public static class SceneTable
 {
     public const string Menu = "menu", Station = "quest_01_sc00", Nevsky = "quest_01_sc001_nevsky", Hostel = "quest_01_sc002_teremok",
         HotelFront = "quest_01_sc003_silverpalace", Vosstaniya = "quest_01_sc004_vosstaniya", Ligovsky = "quest_01_sc005_ligovskiy",
-        Zinger = "quest_01_sc006_zinger", Gostinka = "quest_01_sc007_gostinka", Obvodniy = "quest_01_sc009_obvodniy",
-        Krestovsky = "quest_01_sc015_krestovsky", Hospital = "quest_01_hospital", Police = "quest_01_police", Metro = "quest_01_subway",
-        BarShift = "quest_01_silverpalace_work";
+        Zinger = "quest_01_sc006_zinger", Gostinka = "quest_01_sc007_gostinka", Sennaya = "quest_01_sc008_sennaya",
+        Obvodniy = "quest_01_sc009_obvodniy", Baltiyskaya = "quest_01_sc010_balti", Dvortsovaya = "quest_01_sc011_dvortsovaya",
+        Vaska = "quest_01_sc012_vaska", Primorskaya = "quest_01_sc013_primorskaya", Gorkovskaya = "quest_01_sc014_gorkovskaya",
+        Krestovsky = "quest_01_sc015_krestovsky", Parnas = "quest_01_sc016_parnas",
+        Hospital = "quest_01_hospital", Police = "quest_01_police", Metro = "quest_01_subway", BarShift = "quest_01_silverpalace_work";
 
     public sealed record Row(string Asset, string Russian, string English);
 
@@ -20,15 +22,15 @@ public static class SceneTable
         new(Ligovsky, "Лиговский проспект", "Ligovsky prospect"),
         new(Zinger, "Невский проспект. Дом Зингера", "Nevsky prospect. Zinger's house"),
         new(Gostinka, "Гостиный двор", "Gostinyi Dvor"),
-        new("quest_01_sc008_sennaya", "Сенная площадь", "Sennaya square"),
+        new(Sennaya, "Сенная площадь", "Sennaya square"),
         new(Obvodniy, "Обводный канал", "Obvodniy channel"),
-        new("quest_01_sc010_balti", "Балтийская", "Baltiyskaya"),
-        new("quest_01_sc011_dvortsovaya", "Дворцовая площадь", "Dvortsovaya square"),
-        new("quest_01_sc012_vaska", "Васильевский остров", "Vasilievsky island"),
-        new("quest_01_sc013_primorskaya", "Приморская", "Primorskaya"),
-        new("quest_01_sc014_gorkovskaya", "Горьковская", "Gorkovskaya"),
+        new(Baltiyskaya, "Балтийская", "Baltiyskaya"),
+        new(Dvortsovaya, "Дворцовая площадь", "Dvortsovaya square"),
+        new(Vaska, "Васильевский остров", "Vasilievsky island"),
+        new(Primorskaya, "Приморская", "Primorskaya"),
+        new(Gorkovskaya, "Горьковская", "Gorkovskaya"),
         new(Krestovsky, "Крестовский остров", "Krestovsky island"),
-        new("quest_01_sc016_parnas", "Парнас", "Parnas"),
+        new(Parnas, "Парнас", "Parnas"),
         new(Hospital, "Больница", "Hospital"),
         new(Police, "Полиция. Обезьянник", "Police. Slammer"),
         new(HotelFront, "Отель \"Сильвер Палас\". Лобби-бар", "Silver Palace hotel. Lobby-bar"), // a shift is never resumed

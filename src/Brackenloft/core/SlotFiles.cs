@@ -58,11 +58,11 @@ public sealed class SlotFiles(Doors doors)
     {
         gm.counter = Math.Max(gm.counter, 0);
         gm.station = Math.Clamp(gm.station, 0, 13);
-        if (gm.scene == 20 && gm.station == 0) gm.station = 1;
+        if (gm.scene == SceneNumber.Metro && gm.station == 0) gm.station = 1;
         gm.activeTable = Math.Clamp(gm.activeTable, 0, 4);
         gm.month = Math.Clamp(gm.month, 1, 12);
         gm.weekday = Math.Clamp(gm.weekday, 1, 7);
         gm.socket = Math.Clamp(gm.socket, 0, Count - 1);
-        if (gm.qOwl_02 == 160 && gm.owlBK == null) gm.qOwl_02 = 150; // the shifts start over rather than fail
+        if (gm.qOwl_02 == OwlStage.ShiftsWorked && gm.owlBK == null) gm.qOwl_02 = OwlStage.ShiftsOffered; // the shifts start over rather than fail
     }
 }

@@ -34,7 +34,7 @@ public sealed class gameMaster
     public bool wd40;
     public int energydrink;
 
-    // Money and the bank; totalMoney is cash plus card, fresh after World.checkmoney
+    // Money and the bank; totalMoney is cash plus card, fresh after world.checkmoney
     public bool debitCardRub;
     public long invMoney, totalMoney, cardRub, invDollars, invEuro;
     public int costDollars, costEuro;
@@ -88,7 +88,7 @@ public sealed class gameMaster
     public bool CZbarrespect;
     public int rel_anya, rel_zheglov, rel_ksusha, rel_jellow, rel_emil, rel_varvara, rel_misha;
 
-    // The owl case: line 1 goes by doors, line 2 by manners; at most one of them leaves 0
+    // The owl case: qOwl_01 is the stage of the raids, qOwl_02 that of the work undercover; at most one of them leaves 0
     public int qOwlDifficulty;
     public bool qOwlStart, qOwlBurger, qOwlSledovatel, qOwlInformator;
     public int qOwl_01, qOwl_02;

@@ -3,8 +3,6 @@ namespace Brackenloft;
 /// <summary>What every action sets in motion, whatever the scene: elapsed minutes, and money.</summary>
 public static class world
 {
-    const int HotelScene = 21;
-
     /// <summary>Lets <paramref name="multiplier"/> minutes pass for everything that runs on minutes. The clock itself is the caller's.</summary>
     public static void worldlife(gameMaster gm, int multiplier)
     {
@@ -28,7 +26,7 @@ public static class world
         if (gm.pSvalkaSum >= 1 && gm.pSvalkaTime >= 1) gm.pSvalkaTime -= multiplier;
         if (gm.kvartiraParnas == 2) gm.arendaParnasDays += multiplier;
         if (gm.kvartiraParnas == 1) Flat.Live(gm, multiplier);
-        if (gm.scene != HotelScene) gm.dolphinTime += multiplier;
+        if (gm.scene != SceneNumber.Dolphin) gm.dolphinTime += multiplier;
     }
 
     public static void checkmoney(gameMaster gm) =>
@@ -56,16 +54,4 @@ public static class world
     }
 
     static int Decay(int value) => Bands.Pick(value, (70, 3), (40, 2), (1, 1), (int.MinValue, 0));
-}
-
-public static class battle
-{
-    /// <summary>Damage of a blow; only the bare hand hurts.</summary>
-    public static int attack(gameMaster gm, IDice dice, string? weapon, int enemyVit, int enemyDef)
-    {
-        if (weapon != "arm") return 0;
-        var damage = dice.Roll(5, 8) + gm.parStrength / 20 - enemyVit / 20;
-        if (enemyDef == 1) damage -= damage / 3;
-        return Math.Max(damage, 0);
-    }
 }

@@ -3,7 +3,7 @@ namespace Brackenloft;
 /// <summary>The calendar side of the job at the Silver Palace bar: two day shifts, two off, two nights, two off, and the pay.</summary>
 public static class BarJob
 {
-    const int ShiftPay = 1500, MissedShiftsAllowed = 4, BarShiftScene = 19;
+    const int ShiftPay = 1500, MissedShiftsAllowed = 4;
 
     /// <summary>A work day counts as missed until its shift is worked.</summary>
     public static void NextDay(gameMaster gm)
@@ -36,7 +36,7 @@ public static class BarJob
     /// <summary>Dismissal after five missed shifts, though never in the middle of one; then the monthly pay.</summary>
     public static void Settle(gameMaster gm)
     {
-        if (gm.progul > MissedShiftsAllowed && gm.scene != BarShiftScene) Dismiss(gm);
+        if (gm.progul > MissedShiftsAllowed && gm.scene != SceneNumber.BarShift) Dismiss(gm);
         if (!gm.silverWork) return;
 
         if (gm.day > 26) gm.zp_raschet = true;

@@ -3,8 +3,6 @@ namespace Brackenloft;
 /// <summary>Carries the minutes that actions have added into hours, days, weeks, months and years, with what hangs on each.</summary>
 public sealed class Calendar(gameMaster gm, Screen screen, IDice dice)
 {
-    const int BurgerShifts = 160;
-
     /// <summary>Carries the clock over once. Without elapsed minutes it changes nothing.</summary>
     /// <returns>Whether a new week has begun.</returns>
     public bool Carry()
@@ -37,7 +35,7 @@ public sealed class Calendar(gameMaster gm, Screen screen, IDice dice)
         gm.day += days;
         gm.weekday += days;
 
-        if (gm.qOwl_02 == BurgerShifts && gm.owlBK != null) gm.owlBK[6] = 0;
+        if (gm.qOwl_02 == OwlStage.ShiftsWorked && gm.owlBK != null) gm.owlBK[6] = 0;
         // Banks keep Tuesday to Friday: the change into Monday still counts as day 8 here.
         var ratesMove = gm.weekday <= 5;
         if (ratesMove) WalkRates();

@@ -3,8 +3,6 @@ namespace Brackenloft;
 /// <summary>The menu inside the game: back, save, load, leave, and the display settings.</summary>
 public sealed class GameMenu(Game game)
 {
-    const int StationScene = 0, BarShiftScene = 19, MissionScene = 22;
-
     readonly TextTable texts = game.Texts("menu", "text");
 
     gameMaster gm => game.State;
@@ -14,7 +12,7 @@ public sealed class GameMenu(Game game)
     {
         var back = new Choice("back", texts.Line(1), Dialogs.Clear);
         List<Choice> buttons = [back];
-        if (gm.scene is not (StationScene or MissionScene)) buttons.Add(new Choice("save", texts.Line(2), saveGameBut));
+        if (gm.scene is not (SceneNumber.Station or SceneNumber.Mission)) buttons.Add(new Choice("save", texts.Line(2), saveGameBut));
         buttons.Add(new Choice("load", texts.Line(3), loadGameBut));
         buttons.Add(new Choice("exit", texts.Line(6), exitBut));
 
@@ -84,7 +82,7 @@ public sealed class GameMenu(Game game)
     public void Leave(Action leave)
     {
         gm.policeJack = gm.policeSpray = gm.policeFlashball = false;
-        if (gm.scene is BarShiftScene or MissionScene || game.TrySave())
+        if (gm.scene is SceneNumber.BarShift or SceneNumber.Mission || game.TrySave())
         {
             leave();
             return;

@@ -3,8 +3,6 @@ namespace Brackenloft;
 /// <summary>The buttons under the status panel, each of which shows and hides a panel.</summary>
 public sealed class PanelButtons(Game game, StatusPanel status)
 {
-    const int HospitalScene = 17, MetroScene = 20;
-
     Screen Screen => game.Screen;
 
     /// <summary>Offers what the state allows at this moment: a map that was bought, no inventory behind bars.</summary>
@@ -12,7 +10,7 @@ public sealed class PanelButtons(Game game, StatusPanel status)
     {
         Screen.PanelButtons.Clear();
         if (game.State.cityMap) Add("map", 1, map_press);
-        if (!game.State.prison && game.State.scene != HospitalScene) Add("inventory", 2, inventory_press);
+        if (!game.State.prison && game.State.scene != SceneNumber.Hospital) Add("inventory", 2, inventory_press);
         Add("main_menu", 3, menu_press);
     }
 
@@ -40,11 +38,10 @@ public sealed class PanelButtons(Game game, StatusPanel status)
         return [.. Enumerable.Range(2, 13).Select(captions.Line)];
     }
 
-    /// <summary>Station k stands under street scene k + 3.</summary>
     int? Here() => game.State.scene switch
     {
-        MetroScene => game.State.station,
-        >= 4 and <= 16 => game.State.scene - 3,
+        SceneNumber.Metro => game.State.station,
+        >= SceneNumber.FirstMetroStreet and <= SceneNumber.LastMetroStreet => game.State.scene - SceneNumber.FirstMetroStreet + 1,
         _ => null,
     };
 }

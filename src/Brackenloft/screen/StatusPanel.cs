@@ -3,7 +3,7 @@ namespace Brackenloft;
 /// <summary>Keeps the player's needs in range and tells them in words, with date, stays, money and the job.</summary>
 public sealed class StatusPanel
 {
-    const int Day = 1440, BarShiftScene = 19;
+    const int Day = 1440;
 
     // Where the words of each condition begin in the status texts, best first
     const int Health = 6, Mood = 14, Energy = 22, Hunger = 30, Alcohol = 38;
@@ -59,7 +59,7 @@ public sealed class StatusPanel
         if (gm.weekday is >= 1 and <= 7) gm.texweekday = texts.Line(61 + gm.weekday);
     }
 
-    bool IsWorkingAtTheBar => gm.infoblock && gm.scene == BarShiftScene;
+    bool IsWorkingAtTheBar => gm.infoblock && gm.scene == SceneNumber.BarShift;
 
     Condition Well(int firstWord, int band) => new(texts.Line(firstWord + band), 7 - band, IsBad: band >= 5);
 

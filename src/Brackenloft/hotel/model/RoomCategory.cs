@@ -1,8 +1,5 @@
 namespace Brackenloft.Hotels;
 
-/// <summary>A field of the hotel, wherever it is kept, to read or to write.</summary>
-public delegate ref int Field(HotelModel hotel);
-
 /// <summary>What the five kinds of room need and bring.</summary>
 public sealed record RoomCategory(int Number, int Area, int NominalHealth, Field Rent, Field Price)
 {

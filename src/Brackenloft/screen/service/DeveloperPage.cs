@@ -3,8 +3,6 @@ namespace Brackenloft;
 /// <summary>Shortcuts for whoever works on the game; the tab shows only in states that carry the developer flag.</summary>
 public sealed class DeveloperPage(ServicePanel panel)
 {
-    const int HotelScene = 21;
-
     gameMaster gm => panel.State;
 
     public void pressCheats()
@@ -73,7 +71,7 @@ public sealed class DeveloperPage(ServicePanel panel)
         gm.dolphinfired = gm.dolphinTime = 0;
         gm.dYear = gm.dMonth = gm.dDay = gm.dWeekday = gm.dHour = gm.dMinute = 0;
         gm.hoteldata = gm.hotelrates = gm.restrates = null;
-        if (gm.scene != HotelScene) return;
+        if (gm.scene != SceneNumber.Dolphin) return;
         panel.Game.SavePlayer();
         panel.Game.Go(SceneTable.Krestovsky);
     }

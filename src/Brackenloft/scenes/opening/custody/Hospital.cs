@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes.Opening;
 
 /// <summary>The hospital: eight lost hours, a doctor asleep on her feet, and a bill.</summary>
-public sealed class Hospital(Game game) : Custody(game, 17, "hospital")
+public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "hospital")
 {
     const int Treatment = 500, FeeShare = 20;
 

@@ -7,7 +7,7 @@ public sealed class PoliceCell : Custody
 
     readonly DiceGame dice;
 
-    public PoliceCell(Game game) : base(game, 18, "police") => dice = new DiceGame(game.Dice);
+    public PoliceCell(Game game) : base(game, SceneNumber.Police, "police") => dice = new DiceGame(game.Dice);
 
     static readonly Dictionary<string, (string, int)> Buttons = new()
     {

@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes.Opening;
 
 /// <summary>The Teremok hostel: a lobby for everybody, a bunk for those who have paid.</summary>
-public sealed partial class Hostel(Game game) : SceneFrame(game, 2, "hostel")
+public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hostel, "hostel")
 {
     const int Day = 1440;
 

@@ -5,7 +5,7 @@ public sealed partial class HotelFront
 {
     const int Beer = 100, Whisky = 300, Recommendation = 10_000, Information = 500;
 
-    bool IsInformantHere => gm.qOwl_01 < 50 && gm.qOwl_02 < 50;
+    bool IsInformantHere => gm.qOwl_01 < 50 && gm.qOwl_02 < OwlStage.ToldByBosun;
 
     void BarRoom()
     {
@@ -161,12 +161,10 @@ public sealed partial class HotelFront
 
     // ---- The informant, who talks to those sent by the police
 
-    const int SentToBosun = 30, ToldByBosun = 50;
-
     void press003a026()
     {
         Spend(1);
-        if (gm.qOwl_02 != SentToBosun)
+        if (gm.qOwl_02 != OwlStage.SentToBosun)
         {
             Show(42);
             Checks();
@@ -212,7 +210,7 @@ public sealed partial class HotelFront
 
     void Learn(int entry)
     {
-        gm.qOwl_02 = ToldByBosun;
+        gm.qOwl_02 = OwlStage.ToldByBosun;
         LeaveInformant(entry);
     }
 

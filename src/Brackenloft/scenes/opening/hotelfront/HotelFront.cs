@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes.Opening;
 
 /// <summary>The street before the Silver Palace: the hotel with its job office, pay desk and staff door, and the Bosun bar opposite.</summary>
-public sealed partial class HotelFront(Game game) : SceneFrame(game, 3, "hotelfront")
+public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber.HotelFront, "hotelfront")
 {
     const int CityMap = 100, MetroTicket = 50, FirstStation = 1;
 

@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes.Opening;
 
 /// <summary>The metro: thirteen stations, no fare below ground, and doors that close at half past midnight.</summary>
-public sealed class Metro(Game game) : SceneFrame(game, 20, "metro")
+public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metro")
 {
     const int Collapse = 14;
 

@@ -12,15 +12,15 @@ public sealed record MetroStation(string Street, int ExitMinutes, int OpensAfter
         new(SceneTable.Ligovsky, 4, 39, 18, [7, 0, 11, 11, 9, 14, 11, 11, 16, 19, 15, 20, 35]),
         new(SceneTable.Zinger, 3, 35, 28, [9, 11, 0, 3, 2, 10, 8, 7, 7, 11, 4, 16, 24]),
         new(SceneTable.Gostinka, 4, 35, 28, [6, 14, 3, 0, 5, 13, 11, 10, 4, 8, 7, 19, 27]),
-        new("quest_01_sc008_sennaya", 4, 35, 26, [11, 9, 2, 5, 0, 8, 6, 5, 9, 13, 6, 14, 26]),
+        new(SceneTable.Sennaya, 4, 35, 26, [11, 9, 2, 5, 0, 8, 6, 5, 9, 13, 6, 14, 26]),
         new(SceneTable.Obvodniy, 3, 34, 25, [11, 14, 10, 13, 8, 0, 10, 8, 18, 21, 14, 16, 34]),
-        new("quest_01_sc010_balti", 3, 35, 33, [8, 11, 8, 11, 6, 10, 0, 12, 16, 22, 12, 21, 32]),
-        new("quest_01_sc011_dvortsovaya", 6, 35, 12, [12, 11, 11, 10, 5, 8, 12, 0, 14, 18, 11, 9, 31]),
-        new("quest_01_sc012_vaska", 3, 32, 34, [10, 16, 7, 4, 9, 18, 16, 14, 0, 4, 11, 23, 31]),
-        new("quest_01_sc013_primorskaya", 3, 31, 35, [14, 19, 11, 8, 13, 21, 22, 18, 4, 0, 15, 27, 35]),
-        new("quest_01_sc014_gorkovskaya", 3, 37, 26, [13, 15, 4, 7, 6, 14, 12, 11, 11, 15, 0, 20, 20]),
+        new(SceneTable.Baltiyskaya, 3, 35, 33, [8, 11, 8, 11, 6, 10, 0, 12, 16, 22, 12, 21, 32]),
+        new(SceneTable.Dvortsovaya, 6, 35, 12, [12, 11, 11, 10, 5, 8, 12, 0, 14, 18, 11, 9, 31]),
+        new(SceneTable.Vaska, 3, 32, 34, [10, 16, 7, 4, 9, 18, 16, 14, 0, 4, 11, 23, 31]),
+        new(SceneTable.Primorskaya, 3, 31, 35, [14, 19, 11, 8, 13, 21, 22, 18, 4, 0, 15, 27, 35]),
+        new(SceneTable.Gorkovskaya, 3, 37, 26, [13, 15, 4, 7, 6, 14, 12, 11, 11, 15, 0, 20, 20]),
         new(SceneTable.Krestovsky, 3, 41, 22, [21, 20, 16, 19, 14, 16, 21, 9, 23, 27, 20, 0, 40]),
-        new("quest_01_sc016_parnas", 1, 45, 1, [33, 35, 24, 27, 26, 34, 32, 31, 31, 35, 20, 40, 0]),
+        new(SceneTable.Parnas, 1, 45, 1, [33, 35, 24, 27, 26, 34, 32, 31, 31, 35, 20, 40, 0]),
     ];
 
     public static int Count => All.Length;

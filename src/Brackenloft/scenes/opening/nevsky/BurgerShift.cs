@@ -4,7 +4,6 @@ namespace Brackenloft.Scenes.Opening;
 // who never says what he likes. Reply 1 goes by the book, 2 finds a compromise, 3 follows the heart.
 public sealed partial class Nevsky
 {
-    const int Offered = 150, Working = 160, Finished = 170;
     const int SituationsADay = 3, Friendship = 10;
 
     /// <summary>The job's record in the saved state: it exists from the first day on.</summary>
@@ -19,8 +18,8 @@ public sealed partial class Nevsky
         Place("burger");
         Spend(20);
         var isOpen = gm.hour is >= 8 and <= 17;
-        if (gm.qOwl_02 == Offered && isOpen) StartJob();
-        else if (gm.qOwl_02 == Working && isOpen && HandledToday < SituationsADay) StartShift();
+        if (gm.qOwl_02 == OwlStage.ShiftsOffered && isOpen) StartJob();
+        else if (gm.qOwl_02 == OwlStage.ShiftsWorked && isOpen && HandledToday < SituationsADay) StartShift();
         else
         {
             Show(59);
@@ -31,7 +30,7 @@ public sealed partial class Nevsky
     void StartJob()
     {
         gm.owlBK = [1, Roll(1, 3), Roll(1, 3), Roll(1, 3), 0, 0, 0];
-        gm.qOwl_02 = Working;
+        gm.qOwl_02 = OwlStage.ShiftsWorked;
         Show(44);
         Menu(owl02_press, owl03_press);
         Rest(80);
@@ -179,7 +178,7 @@ public sealed partial class Nevsky
     {
         Portrait("erlan");
         gm.card05 = true;
-        gm.qOwl_02 = Finished;
+        gm.qOwl_02 = OwlStage.ShiftsOver;
         Sit(20, 426, leave_bk);
     }
 

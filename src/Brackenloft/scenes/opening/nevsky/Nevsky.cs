@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes.Opening;
 
 /// <summary>Nevsky prospect: the street between the station, the Silver Palace and Vosstaniya square, and three doors to try.</summary>
-public sealed partial class Nevsky(Game game) : SceneFrame(game, 1, "nevsky")
+public sealed partial class Nevsky(Game game) : SceneFrame(game, SceneNumber.Nevsky, "nevsky")
 {
     protected override StandUp Fall => new("Buttonstand", 26, Collapse: 34, Blackout: 35);
 
@@ -52,7 +52,7 @@ public sealed partial class Nevsky(Game game) : SceneFrame(game, 1, "nevsky")
     {
         ShowStreet();
         StreetMenu();
-        if (gm.qOwl_02 is 150 or 160) Offer(owl01_press);
+        if (gm.qOwl_02 is OwlStage.ShiftsOffered or OwlStage.ShiftsWorked) Offer(owl01_press);
     }
 
     void StreetMenu() => Menu(press015, press016, press017, press018, press019);

@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes.Opening;
 
 /// <summary>Where the city begins: five small choices and three ways on.</summary>
-public sealed class Station(Game game) : SceneFrame(game, 0, "station")
+public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "station")
 {
     protected override bool IsSavedOnArrival => false;
 
