@@ -100,7 +100,6 @@ public sealed class Game
     void StatusStep()
     {
         if (status == null) return;
-        State.language = Wizard.language;
         isNewWeek |= calendar.Carry();
         BarJob.Settle(State);
         status.NameTheDay();

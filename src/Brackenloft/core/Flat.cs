@@ -3,8 +3,6 @@ namespace Brackenloft;
 /// <summary>The player's own flat in Parnas: its meters and bills, its price, and how it changes hands.</summary>
 public static class Flat
 {
-    const int StorageCells = 101;
-
     /// <summary>What the meters have run up since the last bill, with a month of property tax.</summary>
     readonly record struct Charges(int ColdWater, int HotWater, int Sewage, int Electricity, int Heating, int PropertyTax)
     {
@@ -74,7 +72,7 @@ public static class Flat
     public static void parnasBuy(gameMaster gm)
     {
         gm.kvartiraParnas = 1;
-        gm.parnasInventory = new long[StorageCells];
+        gm.parnasInventory = new long[SaveSchema.Lengths[nameof(gm.parnasInventory)]];
         gm.invMoney -= gm.pApartmentCost;
         Clear(gm);
     }

@@ -8,7 +8,7 @@ namespace Brackenloft;
 /// </summary>
 public sealed class LegacySaves(Doors doors, SlotFiles files)
 {
-    const int RoomCells = 461, PeopleCells = 4000, LongestArray = 10_000;
+    const int LongestArray = 10_000;
 
     public static string NameOf(int slot) => slot > 0 ? $"player{slot}.sav" : "player.sav";
 
@@ -39,6 +39,7 @@ public sealed class LegacySaves(Doors doors, SlotFiles files)
 
             if (converted == null)
             {
+                // The folder belongs to another program too: nothing more is touched.
                 doors.Log.Write(LogLevel.Info, "No save to convert");
                 return;
             }
@@ -79,9 +80,9 @@ public sealed class LegacySaves(Doors doors, SlotFiles files)
             if (record.HasMember(value.Key)) value.Set(gm, ValueOf(record, value));
         }
         gm.socket = slot;
-        gm.hotelroom_New = Repack(record, "hotelroom", slot, RoomCells, stride: 10, columns: 8, firstRow: 1);
-        gm.hotelguests_New = Repack(record, "hotelguests", slot, PeopleCells, stride: 13, columns: 12, firstRow: 0);
-        gm.hotelstaff_New = Repack(record, "hotelstaff", slot, PeopleCells, stride: 13, columns: 12, firstRow: 0);
+        gm.hotelroom_New = Repack(record, "hotelroom", slot, stride: 10, columns: 8, firstRow: 1);
+        gm.hotelguests_New = Repack(record, "hotelguests", slot, stride: 13, columns: 12, firstRow: 0);
+        gm.hotelstaff_New = Repack(record, "hotelstaff", slot, stride: 13, columns: 12, firstRow: 0);
         return gm;
     }
 
@@ -101,9 +102,9 @@ public sealed class LegacySaves(Doors doors, SlotFiles files)
     }
 
     /// <summary>Lays a grid's rows out one behind the other. Row r goes to the stride that begins at r minus the first row.</summary>
-    int[] Repack(ClassRecord record, string grid, int slot, int length, int stride, int columns, int firstRow)
+    int[] Repack(ClassRecord record, string grid, int slot, int stride, int columns, int firstRow)
     {
-        var cells = new int[length];
+        var cells = new int[SaveSchema.Lengths[grid + "_New"]];
         try
         {
             if (record.GetArrayRecord(grid) is not { Rank: 2 } array || (long)array.Lengths[0] * array.Lengths[1] > LongestArray)
@@ -112,7 +113,7 @@ public sealed class LegacySaves(Doors doors, SlotFiles files)
             for (var row = firstRow; row < rows.GetLength(0); row++)
             {
                 var start = stride * (row - firstRow);
-                if (start + columns >= length) throw new InvalidDataException("too many rows");
+                if (start + columns >= cells.Length) throw new InvalidDataException("too many rows");
                 for (var column = 1; column <= columns; column++) cells[start + column] = rows[row, column];
             }
         }

@@ -3,9 +3,9 @@ namespace Brackenloft;
 /// <summary>The lines by which a player knows a save slot again.</summary>
 public sealed class SlotDescription(Doors doors, SlotFiles files)
 {
-    public const string Damaged = "Shit happens...";
+    const string Damaged = "Shit happens...";
 
-    /// <summary>The city speaks Russian, whatever the player does.</summary>
+    /// <summary>Stand in empty slots, in Russian whatever the player's language.</summary>
     static readonly string[] Epigraphs = [
         "«Здесь не спрашивают, будет ли дождь. Спрашивают, который сегодня».",
         "«Город построили на болоте, и оба делают вид, что незнакомы».\nИваныч, бармен",

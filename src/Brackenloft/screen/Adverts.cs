@@ -10,7 +10,7 @@ public sealed class Adverts(Game game)
 
     static readonly string[] Venues = ["bosun", "burger", "hostel", "beer", "pizza", "herm"];
 
-    /// <summary>A scene that shows adverts asks for its placement when it comes up.</summary>
+    /// <summary>There is nothing to load: the log only notes which placements a scene is ready to show.</summary>
     public void Load(string placement)
     {
         game.Log("Loading Ad: " + placement);

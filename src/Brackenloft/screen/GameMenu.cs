@@ -62,7 +62,7 @@ public sealed class GameMenu(Game game)
             return;
         }
         gm.newslot = slot;
-        SlotList.Ask(game.Screen, texts.Line(7), texts.Line(8), texts.Line(9), () => SaveInto(gm.newslot));
+        Question.Ask(game.Screen, texts.Line(7), texts.Line(8), texts.Line(9), () => SaveInto(gm.newslot));
     }
 
     /// <summary>The slot becomes the current one only when the save has worked.</summary>
@@ -88,6 +88,6 @@ public sealed class GameMenu(Game game)
             return;
         }
         var messages = game.Texts("game", "text");
-        SlotList.Ask(game.Screen, messages.Line(Message.LeaveUnsaved), messages.Line(Message.Yes), messages.Line(Message.No), leave);
+        Question.Ask(game.Screen, messages.Line(Message.LeaveUnsaved), messages.Line(Message.Yes), messages.Line(Message.No), leave);
     }
 }

@@ -3,7 +3,7 @@ namespace Brackenloft;
 /// <summary>Where the program starts: a new game, a saved one, the language, help, the way out.</summary>
 public sealed class MainMenu(Game game)
 {
-    sealed record Labels(string NewGame, string Load, string Help, string Exit, string Tagline, string Question, string Yes, string No);
+    sealed record Labels(string NewGame, string Load, string Help, string Exit, string Tagline, string Overwrite, string Yes, string No);
 
     const string Dots = "···········";
 
@@ -77,7 +77,7 @@ public sealed class MainMenu(Game game)
             return;
         }
         game.State.newslot = slot;
-        SlotList.Ask(game.Screen, Words.Question, Words.Yes, Words.No, () => game.StartNew(game.State.newslot));
+        Question.Ask(game.Screen, Words.Overwrite, Words.Yes, Words.No, () => game.StartNew(game.State.newslot));
     }
 
     void showLoadMenu() => ShowSlots("load", Words.Load, game.LoadPlayer);

@@ -9,7 +9,7 @@ public abstract partial class SceneFrame
     /// <summary>A paid bed to fall into, where nobody steals.</summary>
     protected sealed record Bed(int Entry, Action OfferRoom);
 
-    /// <summary>How bad an evening can end, from an alcohol level on. Chances are out of a hundred.</summary>
+    /// <summary>How bad an evening can end, from an alcohol level on. Chances are out of a hundred; 101 is never drawn.</summary>
     sealed record Spree(int From, int To, int Arrest, int Blackout, int HospitalFrom, int HospitalTo, int AlcoholAfter, int Loss);
 
     static readonly Spree[] Sprees = [
@@ -17,6 +17,9 @@ public abstract partial class SceneFrame
         new(1600, 1899, Arrest: 11, Blackout: 10, HospitalFrom: 45, HospitalTo: 49, AlcoholAfter: 800, Loss: 5),
         new(900, 1599, Arrest: 11, Blackout: 0, HospitalFrom: 101, HospitalTo: 101, AlcoholAfter: 400, Loss: 1),
     ];
+
+    /// <summary>Draws up to here may mean an arrest, the ones behind it a blackout.</summary>
+    const int LastArrest = 33;
 
     /// <summary>Scenes without one know neither fainting nor drunkenness.</summary>
     protected virtual StandUp? Fall => null;
@@ -69,7 +72,7 @@ public abstract partial class SceneFrame
             if (gm.parAlco < spree.From || gm.parAlco > spree.To) continue;
             var roll = Roll(1, 100);
             if (roll <= spree.Arrest) TakeAway(SceneTable.Police, spree);
-            if (roll > 33 && roll <= 33 + spree.Blackout) BlackOut(spree);
+            if (roll > LastArrest && roll <= LastArrest + spree.Blackout) BlackOut(spree);
             if (roll >= spree.HospitalFrom && roll <= spree.HospitalTo) TakeAway(SceneTable.Hospital, spree);
         }
     }

@@ -11,26 +11,4 @@ public static class SlotList
         Buttons = [back],
         Cancel = back,
     };
-
-    /// <summary>A question over whatever is shown; both answers take it away first.</summary>
-    public static void Ask(Screen screen, string question, string yes, string no, Action onYes)
-    {
-        var cancel = new Choice("no", no, Close);
-        screen.Dialogs.Add(new Dialog
-        {
-            Name = "question",
-            Text = question,
-            Buttons = [
-                new Choice("yes", yes, () =>
-                {
-                    Close();
-                    onYes();
-                }),
-                cancel,
-            ],
-            Cancel = cancel,
-        });
-
-        void Close() => screen.Dialogs.RemoveAt(screen.Dialogs.Count - 1);
-    }
 }

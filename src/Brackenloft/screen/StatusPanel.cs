@@ -12,9 +12,6 @@ public sealed class StatusPanel
     readonly TextTable texts;
     readonly int language;
 
-    /// <summary>The current task of a detective mission, set by its scene.</summary>
-    public string Mission = "";
-
     public StatusPanel(gameMaster gm, ITexts texts)
     {
         this.gm = gm;
@@ -24,7 +21,7 @@ public sealed class StatusPanel
 
     public string Caption(int line) => texts.Line(line);
 
-    /// <summary>Chooses the words first and cuts the values to their ranges after that.</summary>
+    /// <summary>The words tell the values as the last action left them; only then are these cut to their ranges.</summary>
     public Status Compose()
     {
         var conditions = new List<Condition>
@@ -37,6 +34,14 @@ public sealed class StatusPanel
         var drunk = Bands.Index(gm.parAlco, 1900, 1600, 1250, 900, 500, 150);
         if (drunk < 6) conditions.Add(new Condition(texts.Line(Alcohol + drunk), 7 - drunk, IsBad: true));
 
+        KeepInRange();
+        return new Status(
+            $"{gm.hour}:{gm.minute:00}", $"{gm.temperature:+0;−0;0} °C", Date(), conditions, Stays(),
+            IsWorkingAtTheBar ? Takings() : Money(), IsWorkingAtTheBar ? [] : Notes(), gm.hour, gm.outside);
+    }
+
+    void KeepInRange()
+    {
         gm.parHealth = Math.Min(gm.parHealth, 100);
         gm.parMood = Math.Min(gm.parMood, 100);
         gm.parEnergy = Math.Min(gm.parEnergy, 2000);
@@ -46,10 +51,6 @@ public sealed class StatusPanel
         gm.parTeremokDays = Math.Max(gm.parTeremokDays, 0);
         gm.kvartiraVaska = Math.Max(gm.kvartiraVaska, 0);
         gm.barReadiness = Math.Clamp(gm.barReadiness, 0, 100);
-
-        return new Status(
-            $"{gm.hour}:{gm.minute:00}", $"{gm.temperature:+0;−0;0} °C", Date(), conditions, Stays(),
-            IsWorkingAtTheBar ? Takings() : Money(), IsWorkingAtTheBar ? [] : Notes(), gm.hour, gm.outside);
     }
 
     /// <summary>Names of month and weekday, which slot descriptions use as well.</summary>
@@ -99,7 +100,6 @@ public sealed class StatusPanel
             texts.Line(BarJob.RotaLine(gm)),
             gm.shoker ? texts.Line(45) + gm.shoker_charge : "",
             gm.policeJack ? texts.Line(46) : gm.policeSpray ? texts.Line(47) : gm.policeFlashball ? texts.Line(48) : "",
-            Mission,
         ];
         return [.. notes.Where(note => note != "")];
     }

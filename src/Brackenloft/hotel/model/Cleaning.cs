@@ -1,6 +1,6 @@
 namespace Brackenloft.Hotels;
 
-/// <summary>Guests soil their rooms; maids clean as many as they can manage, a contract cleans all of them just so.</summary>
+/// <summary>Guests soil their rooms; maids clean as many as they can manage, a cleaning contract brings all of them to one level.</summary>
 public static class Cleaning
 {
     public static void Run(HotelModel hotel)

@@ -9,10 +9,10 @@ public static class HotelPacker
     public static void saveToGM(this HotelModel hotel)
     {
         var gm = hotel.gm;
-        gm.hoteldata = new int[700];
-        gm.hotelroom_New = new int[461];
-        gm.hotelguests_New = new int[4_000];
-        gm.hotelstaff_New = new int[4_000];
+        gm.hoteldata = NewArray(nameof(gm.hoteldata));
+        gm.hotelroom_New = NewArray(nameof(gm.hotelroom_New));
+        gm.hotelguests_New = NewArray(nameof(gm.hotelguests_New));
+        gm.hotelstaff_New = NewArray(nameof(gm.hotelstaff_New));
         Walk(hotel, gm.hoteldata, gm.hotelroom_New, gm.hotelguests_New, gm.hotelstaff_New, loading: false);
         gm.hotelrates = hotel.hotelRates;
         gm.restrates = hotel.restRates;
@@ -39,6 +39,8 @@ public static class HotelPacker
         damage = HotelCheck.Damage(hotel);
         return damage is null ? hotel : null;
     }
+
+    static int[] NewArray(string name) => new int[SaveSchema.Lengths[name]];
 
     static void Walk(HotelModel hotel, int[] data, int[] rooms, int[] guests, int[] staff, bool loading)
     {

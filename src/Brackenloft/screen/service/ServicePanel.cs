@@ -52,7 +52,7 @@ public sealed class ServicePanel
         ClearUses();
     }
 
-    public void ClearUses()
+    void ClearUses()
     {
         page.OpenEntry = null;
         page.Uses.Clear();

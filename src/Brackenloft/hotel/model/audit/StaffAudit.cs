@@ -26,7 +26,7 @@ static class StaffAudit
         [Duty.Bellboy] = [(Duty.Fom, 20), (Duty.Admin, 20), (Duty.Conc, 20)],
     };
 
-    /// <summary>Vacant places and candidates learn too: who waits for the job is not the same man next week.</summary>
+    /// <summary>Every place on the payroll gains experience, vacant ones and candidates included.</summary>
     public static void Learn(HotelModel hotel)
     {
         hotel.dolphin.hrSpec = hotel.hotelstaff.Any(s => s.duty == Duty.Hr) ? 1 : 0;
@@ -70,7 +70,7 @@ static class StaffAudit
         var tenths = 10 * staff.motivation + Pay(staff) + Comfort(hotel, staff);
         tenths = Suspicion(hotel, staff, tenths);
         tenths += Company(hotel, staff);
-        // The specialist's spirit stays in the house even after he has left
+        // hrLvl keeps the level of the last specialist after he has left
         if (hotel.dolphin.hrLvl >= 3) tenths += 10 * hotel.dolphin.hrLvl;
         return (tenths + tenths / 100 * ManagerPercent(hotel.dolphin.yourRate)) / 10;
     }

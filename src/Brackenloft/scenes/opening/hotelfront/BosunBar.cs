@@ -192,7 +192,7 @@ public sealed partial class HotelFront
         Learn(55);
     }
 
-    /// <summary>He wants a drink that only a skill of exactly 50 gets wrong in the right way.</summary>
+    /// <summary>Only a skill of exactly 50 mixes the drink wrong in the way he likes; a better barman fails.</summary>
     void press003a042()
     {
         if (gm.skillBar != 50 && gm.skillWaiter != 50)

@@ -93,6 +93,6 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
         Checks();
     }
 
-    /// <summary>Nobody looks at the breath of the night shift.</summary>
+    /// <summary>The day shift is refused to the drunk, the night shift is not.</summary>
     bool IsShiftTime => (gm.shift_day && gm.hour is 8 or 9 && gm.parAlco < 900) || (gm.shift_night && gm.hour is 20 or 21);
 }

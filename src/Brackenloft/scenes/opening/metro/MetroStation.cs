@@ -6,7 +6,7 @@ namespace Brackenloft.Scenes.Opening;
 /// </summary>
 public sealed record MetroStation(string Street, int ExitMinutes, int OpensAfter, int LastEntry, int[] Minutes)
 {
-    // Not quite the same both ways: some platforms lie at the wrong end of the train.
+    // The way back may take longer or shorter than the way there.
     static readonly MetroStation[] All = [
         new(SceneTable.Vosstaniya, 3, 43, 25, [0, 7, 9, 6, 11, 10, 8, 12, 10, 14, 13, 21, 36]),
         new(SceneTable.Ligovsky, 4, 39, 18, [7, 0, 11, 11, 9, 14, 11, 11, 16, 19, 15, 20, 35]),

@@ -46,7 +46,7 @@ public sealed partial class Nevsky
         else Menu(work);
     }
 
-    /// <summary>Sitting down while the clock runs.</summary>
+    /// <summary>Energy and satiety for minutes that cost none: they are taken again when the time is spent.</summary>
     void Rest(int minutes)
     {
         gm.parEnergy += minutes;
