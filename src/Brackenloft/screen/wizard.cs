@@ -6,7 +6,9 @@ public sealed class wizard
     const int SmallestFont = 14, LargestFont = 31, UsualFont = 22;
     const int LowestButton = 30, HighestButton = 120, UsualButton = 80, ButtonStep = 5;
 
-    static readonly HashSet<string> PortraitIds = [
+    /// <summary>Everybody whom a scene may show.</summary>
+    public static readonly IReadOnlySet<string> PortraitIds = new HashSet<string>
+    {
         "abdul", "admin_clinic", "admin_cz", "admin_poly", "admin_silver", "admin_teremok", "albert", "alexander", "alexey_mgr_silver",
         "alisa_admin_fitness", "anya", "barista", "bartender_fox", "blondie_bank", "buh_dolphin", "crazyman", "daria", "dava", "doctor",
         "doctor_fitness", "emil", "erlan", "examinator_bk", "gopnik_1", "host_centropole", "informator_1", "ivanich", "jellow", "kadr_bk",
@@ -14,7 +16,7 @@ public sealed class wizard
         "policeman_armory", "priest", "ruslan", "sec_1", "sec_1_vince", "sec_2", "sec_2_vince", "sec_3", "serega", "sidorovich", "slim",
         "student", "uliban", "vadim_mgr_bank", "varvara", "vasek", "vincent", "vovan", "weapon_seller_battery", "worker_port", "yuri",
         "yuri2", "zheglov",
-    ];
+    };
 
     readonly IPreferences preferences;
     readonly ILog log;

@@ -6,18 +6,10 @@ namespace Brackenloft.Tests.Art;
 
 public sealed class PortraitTests
 {
-    /// <summary>The ids the scenes may ask for.</summary>
-    const string Known =
-        "abdul admin_clinic admin_cz admin_poly admin_silver admin_teremok albert alexander alexey_mgr_silver alisa_admin_fitness anya " +
-        "barista bartender_fox blondie_bank buh_dolphin crazyman daria dava doctor doctor_fitness emil erlan examinator_bk gopnik_1 " +
-        "host_centropole informator_1 ivanich jellow kadr_bk kassir_bank ksusha ksusha_beaten ksusha_evil ksusha_2 ludmila_buh_silver " +
-        "marina misha nikki oldman policeman_armory priest ruslan sec_1 sec_1_vince sec_2 sec_2_vince sec_3 serega sidorovich slim " +
-        "student uliban vadim_mgr_bank varvara vasek vincent vovan weapon_seller_battery worker_port yuri yuri2 zheglov";
-
     [Fact]
     public void Everybody_has_a_portrait_and_no_two_look_alike()
     {
-        var pictures = Known.Split(' ').ToDictionary(id => id, id => Pixels(id, 45, 60));
+        var pictures = wizard.PortraitIds.ToDictionary(id => id, id => Pixels(id, 45, 60));
 
         Assert.All(pictures, picture => Assert.True(Difference(picture.Value, Pixels("empty", 45, 60)) > 40, picture.Key));
         foreach (var (id, picture) in pictures)

@@ -24,7 +24,7 @@ sealed class OldSave
         foreach (var number in new[] { 1, -1, 1, 0 }) file.Write(number);
         file.Write((byte)12); // library 2
         file.Write(2);
-        file.Write("Assembly-CSharp");
+        file.Write("Game");
 
         file.Write((byte)5); // class 1 with names and types
         file.Write(1);

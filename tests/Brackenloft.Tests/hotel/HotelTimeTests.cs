@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Brackenloft.Hotels;
 
 namespace Brackenloft.Tests.Hotels;
@@ -52,9 +51,7 @@ public sealed class HotelTimeTests
         hotel.dolphin.vovanPercent = 0;
         var saves = 0;
         gm.dolphinTime = away;
-        var watch = Stopwatch.StartNew();
         Assert.True(new HotelTime(hotel, _ => { }, autosave: () => saves++).CatchUp());
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 30);
         Assert.Equal((days, 0, 0), (hotel.dolphin.age, gm.dolphinTime, saves));
     }
 

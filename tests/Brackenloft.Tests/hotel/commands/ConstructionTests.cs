@@ -13,7 +13,7 @@ public sealed class ConstructionTests
 
     public ConstructionTests()
     {
-        hotel = new(gm, new LowestRolls());
+        hotel = new(gm, HotelDice.Lowest);
         time = new(hotel, _ => { });
         purchases = new(hotel, time);
     }

@@ -4,7 +4,7 @@ namespace Brackenloft.Tests.Hotels;
 
 public sealed class RepairTests
 {
-    readonly HotelModel hotel = new(new gameMaster(), new LowestRolls());
+    readonly HotelModel hotel = new(new gameMaster(), HotelDice.Lowest);
     readonly Repairs repairs;
 
     public RepairTests()

@@ -2,12 +2,10 @@ using Brackenloft.Desktop;
 using SkiaSharp;
 using Topten.RichTextKit;
 
-namespace Brackenloft.Tests;
+namespace Brackenloft.Tests.Window;
 
 public sealed class FontsTests
 {
-    static readonly Dictionary<string, int> Languages = new() { ["ru"] = 1, ["en"] = 2, ["ja"] = 3, ["zh"] = 4 };
-
     [Theory]
     [InlineData(1, "Съешь ещё этих мягких французских булок — № 5 → 60 ₽", false)]
     [InlineData(2, "“Café”… £5, 60 ₽ −3 °C", false)]
@@ -24,8 +22,7 @@ public sealed class FontsTests
 
             Assert.All(text.FontRuns, run => Assert.StartsWith("Noto", run.Typeface.FamilyName));
             Assert.DoesNotContain(text.FontRuns, run => run.Glyphs.AsSpan().Contains((ushort)0));
-            if (eastern)
-                Assert.Equal(family, text.FontRuns[0].Typeface.FamilyName);
+            if (eastern) Assert.Equal(family, text.FontRuns[0].Typeface.FamilyName);
         }
     }
 
@@ -41,14 +38,13 @@ public sealed class FontsTests
     public void Every_character_of_the_texts_is_in_the_fonts_of_its_language()
     {
         var missing = new List<string>();
-        foreach (var file in Directory.EnumerateFiles(ContentFolder(), "*.txt", SearchOption.AllDirectories))
+        for (var language = 1; language <= 4; language++)
         {
-            var name = Path.GetFileName(file);
-            if (!Languages.TryGetValue(name.Split('.')[^2], out var language))
-                continue;
-            var unknown = File.ReadAllText(file).EnumerateRunes().Distinct()
-                .Where(rune => rune.Value >= ' ' && !IsCovered(rune.Value, language));
-            missing.AddRange(unknown.Select(rune => $"{name}: {rune} U+{rune.Value:X4}"));
+            foreach (var file in Directory.EnumerateFiles(Content.Folder, $"*.{TextFiles.CodeOf(language)}.txt", SearchOption.AllDirectories))
+            {
+                var unknown = File.ReadAllText(file).EnumerateRunes().Distinct().Where(rune => rune.Value >= ' ' && !IsCovered(rune.Value, language));
+                missing.AddRange(unknown.Select(rune => $"{file}: {rune} U+{rune.Value:X4}"));
+            }
         }
         Assert.Empty(missing);
     }
@@ -59,12 +55,4 @@ public sealed class FontsTests
             Fonts.Contains(Fonts.Typeface(family), character)
             || (character is < 0x3000 or > 0x9FFF
                 && Fonts.Shipped.MatchCharacter(family, 400, 5, SKFontStyleSlant.Upright, [], character) is not null));
-
-    static string ContentFolder()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (folder is not null && !File.Exists(Path.Combine(folder.FullName, "Brackenloft.slnx")))
-            folder = folder.Parent;
-        return Path.Combine(folder!.FullName, "content");
-    }
 }

@@ -1,0 +1,63 @@
+namespace Brackenloft.Tests.Scenes;
+
+public sealed class HotelFrontTests
+{
+    [Fact]
+    public void A_phone_call_and_a_morning_make_a_barman()
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => gm.sobesed = true);
+        play.Press("008a001", "008a009", "008a010", "008a011", "008a013", "008a015", "008a020", "008a021", "008a022");
+        Assert.Equal((true, 8, 13), (play.State.silverWork, play.State.work_cycle, play.State.hour));
+        Assert.StartsWith("008a003 008a027 008a006 008a001 008a002", play.Choices);
+    }
+
+    [Theory]
+    [InlineData(1, 10, true)]
+    [InlineData(1, 14, true)]
+    [InlineData(1, 15, false)]
+    [InlineData(6, 12, false)]
+    public void The_job_office_keeps_its_hours(int weekday, int hour, bool isOpen)
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => (gm.sobesed, gm.weekday, gm.hour) = (true, weekday, hour));
+        play.Press("008a001", "008a009", "008a010");
+        Assert.Equal(isOpen ? "008a011" : "008a003", play.Screen.Choices[0].Name);
+    }
+
+    [Fact]
+    public void Salary_is_counted_out_in_cash()
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => (gm.silverWork, gm.work_cycle, gm.salary) = (true, 3, 12_000));
+        play.Press("008a001", "008a038");
+        Assert.Equal((17_000L, 12_000, 0), (play.State.invMoney, play.State.total_salary, play.State.salary));
+        Assert.EndsWith("hotelfront#4512000", play.Text);
+    }
+
+    [Fact]
+    public void The_barman_begins_three_stories()
+    {
+        var play = Play.At(SceneTable.HotelFront).Press("008a002", "008a024", "008a030", "008a032");
+        Assert.Equal((true, false), (play.State.qOwlStart, play.State.qRedStart));
+        play.Press("008a032", "008a032", "008a032");
+        Assert.Equal((true, true), (play.State.qRedStart, play.State.qManiacStart));
+        Assert.EndsWith("hotelfront66", play.Text);
+    }
+
+    [Fact]
+    public void The_informant_has_his_price()
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => (gm.qOwl_02, gm.invMoney, gm.skillBar) = (30, 499, 50));
+        play.Press("008a002", "008a026", "008a041", "008a042");
+        Assert.Equal((30, 499L), (play.State.qOwl_02, play.State.invMoney));
+        play.State.invMoney = 500;
+        play.Press("008a042");
+        Assert.Equal((50, 0L), (play.State.qOwl_02, play.State.invMoney));
+    }
+
+    [Fact]
+    public void A_map_bought_is_a_map_on_the_panel()
+    {
+        var play = Play.At(SceneTable.HotelFront).Press("008a004", "map");
+        Assert.Equal(13, play.Screen.Map!.Stations.Count);
+        Assert.Equal("map inventory main_menu", Play.Names(play.Screen.Pressable));
+    }
+}

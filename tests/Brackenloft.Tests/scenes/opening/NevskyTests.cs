@@ -1,0 +1,48 @@
+namespace Brackenloft.Tests.Scenes;
+
+public sealed class NevskyTests
+{
+    [Fact]
+    public void Meals_take_the_card_the_wonders_shop_wants_cash()
+    {
+        var play = Play.At(SceneTable.Nevsky, gm => (gm.invMoney, gm.cardRub, gm.debitCardRub) = (100, 5000, true));
+        play.Press("Button18", "Button28", "Button30", "Button17", "Button21", "Button22");
+        Assert.Equal((0L, 4767L, false), (play.State.invMoney, play.State.cardRub, play.State.calendula));
+        Assert.EndsWith("nevsky13", play.Text);
+    }
+
+    [Fact]
+    public void The_first_card_lies_under_the_tray()
+    {
+        var play = Play.At(SceneTable.Nevsky, gm => gm.qOwlStart = true).Press("Button18", "Button37", "Button31");
+        Assert.Equal((true, true), (play.State.qOwlBurger, play.State.card01));
+        Assert.DoesNotContain("Button31", play.Choices);
+    }
+
+    [Fact]
+    public void The_wine_course_wants_a_recommendation()
+    {
+        var play = Play.At(SceneTable.Nevsky).Press("Button19", "Button34");
+        Assert.Equal("Button15 Button16 Button17 Button18 Button19", play.Choices);
+        play.State.qAlexandriaRecomendation = true;
+        play.Press("Button19", "Button34", "Button19", "Button34");
+        Assert.Equal((20, 20), (play.State.skillAlco, play.State.skillWaiter));
+    }
+
+    [Fact]
+    public void A_closed_street_costs_nothing()
+    {
+        var play = Play.At(SceneTable.HotelFront).Press("008a003");
+        Assert.Equal("game" + Message.ClosedWay, play.Screen.Dialogs.Single().Text);
+        Assert.Equal((3, 0), (play.State.scene, play.State.minute));
+    }
+
+    [Fact]
+    public void The_way_to_the_closed_square_leads_to_the_hostel_and_back()
+    {
+        var play = Play.At(SceneTable.Nevsky).Press("Button16").CloseDialogs();
+        Assert.Equal((2, 10), (play.State.scene, play.State.minute));
+        play.Press("002a008").CloseDialogs();
+        Assert.Equal(1, play.State.scene);
+    }
+}
