@@ -103,7 +103,7 @@ public sealed class Game
         isNewWeek |= calendar.Carry();
         BarJob.Settle(State);
         status.NameTheDay();
-        Screen.Status = status.Compose();
+        Screen.Status = status.Compose(Screen.Mission);
         Levels.KeepInRange(State);
         panelButtons!.Offer();
         if (isSaveDue) SavePlayer();
@@ -154,7 +154,7 @@ public sealed class Game
 
     void ClearScreen()
     {
-        Screen.Text = "";
+        Screen.Text = Screen.Mission = "";
         Screen.Choices.Clear();
         Screen.PanelButtons.Clear();
         Screen.Dialogs.Clear();

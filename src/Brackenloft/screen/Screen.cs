@@ -23,6 +23,8 @@ public sealed class Screen
     public ServicePage? Service;
     public CityPlan? Map;
     public BarLayout Bar;
+    /// <summary>The task in hand during a mission, as the last line of the status panel.</summary>
+    public string Mission = "";
     /// <summary>A report's table, under its text.</summary>
     public Table? Table;
     /// <summary>The four tables of the lobby bar, while a shift lasts.</summary>

@@ -22,7 +22,7 @@ public sealed class StatusPanel
     public string Caption(int line) => texts.Line(line);
 
     /// <summary>The words tell the values as the last action left them; only then are these cut to their ranges.</summary>
-    public Status Compose()
+    public Status Compose(string mission)
     {
         var conditions = new List<Condition>
         {
@@ -37,7 +37,7 @@ public sealed class StatusPanel
         KeepInRange();
         return new Status(
             $"{gm.hour}:{gm.minute:00}", $"{gm.temperature:+0;−0;0} °C", Date(), conditions, Stays(),
-            IsWorkingAtTheBar ? Takings() : Money(), IsWorkingAtTheBar ? [] : Notes(), gm.hour, gm.outside);
+            IsWorkingAtTheBar ? Takings() : Money(), IsWorkingAtTheBar ? [] : Notes(mission), gm.hour, gm.outside);
     }
 
     void KeepInRange()
@@ -94,12 +94,13 @@ public sealed class StatusPanel
         return money;
     }
 
-    List<string> Notes()
+    List<string> Notes(string mission)
     {
         string[] notes = [
             texts.Line(BarJob.RotaLine(gm)),
             gm.shoker ? texts.Line(45) + gm.shoker_charge : "",
             gm.policeJack ? texts.Line(46) : gm.policeSpray ? texts.Line(47) : gm.policeFlashball ? texts.Line(48) : "",
+            mission,
         ];
         return [.. notes.Where(note => note != "")];
     }
