@@ -27,7 +27,7 @@ public sealed class DeveloperPage(ServicePanel panel)
             (223, giveall),
             gm.godmode ? (225, () => gm.godmode = false) : (224, () => gm.godmode = true),
         ];
-        foreach (var (caption, press) in shortcuts) panel.AddEntry("cheat", caption, press);
+        foreach (var (caption, press) in shortcuts) panel.AddShortcut("cheat", caption, press);
     }
 
     void cheatsStats()

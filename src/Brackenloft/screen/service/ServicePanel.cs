@@ -65,6 +65,9 @@ public sealed class ServicePanel
         press();
     }));
 
+    /// <summary>An entry that acts at once and has nothing to open.</summary>
+    public void AddShortcut(string name, int caption, Action press) => page.Entries.Add(new Choice(name, Caption(caption), press));
+
     /// <summary>Keeps the picture of a thing that is still there after its use.</summary>
     public void KeepOpen(string entry) => page.OpenEntry = entry;
 
