@@ -46,7 +46,7 @@ public static class WeatherLayer
     static void Snow(SKCanvas canvas, SKSizeI size, int depth, double strength, double seconds, Inks inks)
     {
         var unit = Unit(size);
-        var flakes = new SKPoint[(int)(Count(size) * strength * 1.3)];
+        var flakes = new SKPoint[(int)(Count(size) * strength * 3)];
         for (var i = 0; i < flakes.Length; i++)
         {
             var travelled = Chance(i, depth) * size.Height + seconds * (34 + 26 * depth + 14 * Chance(i, 5)) * unit;
@@ -54,7 +54,7 @@ public static class WeatherLayer
             var x = Chance(i, (int)(travelled / size.Height) + 17 * depth) * size.Width + sway;
             flakes[i] = new SKPoint((float)x, (float)(travelled % size.Height));
         }
-        using var paint = Stroke(Mix(inks.Horizon, SKColors.White, .8).Alpha(.35 + .2 * depth), (2 + 1.5 * depth) * unit);
+        using var paint = Stroke(Mix(inks.Horizon, SKColors.White, .8).Alpha(.35 + .2 * depth), (2.4 + 2 * depth) * unit);
         canvas.DrawPoints(SKPointMode.Points, flakes, paint);
     }
 
