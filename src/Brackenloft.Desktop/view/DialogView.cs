@@ -20,8 +20,8 @@ public static class DialogView
         var text = sheet.Set(dialog.Text, inside, type);
         var textHeight = dialog.Text == "" ? 0 : text.MeasuredHeight + Space;
 
-        var slots = Slots(sheet, dialog, inside);
         var buttons = Buttons(sheet, dialog, inside);
+        var slots = Slots(sheet, dialog, inside, sheet.Height * .95f - 2 * Padding - textHeight - HeightOf(buttons));
         var steppers = dialog.Steppers.Count * (StepperRow(sheet) + StepperGap);
         var fixedHeight = (poster > 0 ? poster + Space : 0) + HeightOf(slots) + steppers + HeightOf(buttons);
         var height = Math.Min(sheet.Height * .95f, 2 * Padding + fixedHeight + textHeight);
@@ -72,20 +72,24 @@ public static class DialogView
     /// <summary>With the space that follows them.</summary>
     static float HeightOf(Button[] buttons) => buttons.Length == 0 ? 0 : buttons.Max(button => button.Box.Bottom) + Space * (buttons[0].HasDigitPane ? 1 : 0);
 
-    /// <summary>Save slots in two columns, as high as the longest description needs.</summary>
-    static Button[] Slots(Sheet sheet, Dialog dialog, float width)
+    /// <summary>Save slots in two columns, as high as the longest description needs, in letters small enough for the room there is.</summary>
+    static Button[] Slots(Sheet sheet, Dialog dialog, float width, float room)
     {
         if (dialog.Slots.Count == 0) return [];
         var half = (width - StepperGap) / 2;
         var size = Math.Min(sheet.SmallSize, 22);
-        var height = dialog.Slots.Max(slot => sheet.SetInside(slot.Caption, Sheet.CaptionWidth(half), sheet.Caption with { Size = size }).MeasuredHeight);
-        height = Math.Max(height + 20, ButtonHeight);
+        var highest = (room - Space + StepperGap) / ((dialog.Slots.Count + 1) / 2) - StepperGap;
+        while (size > 14 && Height() > highest) size--;
+        var height = Height();
         return [.. dialog.Slots.Select((slot, i) => new Button(
             slot, SKRect.Create(i % 2 * (half + StepperGap), i / 2 * (height + StepperGap), half, height), i + 1)
         {
             HasDigitPane = true,
             TextSize = size,
         })];
+
+        float Height() => Math.Max(ButtonHeight, 20 + dialog.Slots.Max(slot =>
+            sheet.SetInside(slot.Caption, Sheet.CaptionWidth(half), sheet.Caption with { Size = size }).MeasuredHeight));
     }
 
     /// <summary>A question's answers stand side by side, a menu's buttons one below the other.</summary>

@@ -33,7 +33,7 @@ public sealed partial class Lettering
         if (blocks.TryGetValue(key, out var block)) return block;
         if (blocks.Count >= MostBlocks) blocks.Clear();
         block = new TextBlock { MaxWidth = width, Alignment = type.Alignment };
-        foreach (var (part, tag) in Parts(Unit().Replace(text, "\u00A0")))
+        foreach (var (part, tag) in Parts(Particle().Replace(Unit().Replace(text, "\u00A0"), "\u2011")))
         {
             foreach (var run in Ornament().Split(part))
                 if (run != "") block.AddText(run, StyleOf(tag, type, Ornament().IsMatch(run) ? English : language, theme));
@@ -51,7 +51,11 @@ public sealed partial class Lettering
         if (sizes.TryGetValue(key, out var size)) return size;
         if (sizes.Count >= MostBlocks) sizes.Clear();
 
-        using var font = new SKFont(Fonts.Typeface(Fonts.Family(type.Role, language), type.Bold), type.Size);
+        // Measured without hinting, as it is painted: whole-pixel letters would seem narrower than they are.
+        using var font = new SKFont(Fonts.Typeface(Fonts.Family(type.Role, language), type.Bold), type.Size)
+        {
+            Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true,
+        };
         var pieces = Ornament().Replace(Plain(text), "").Split(keepLines ? ['\n'] : ['\n', ' ']);
         // Chinese and Japanese lines may break anywhere.
         var widest = language is 3 or 4 && !keepLines ? 0 : pieces.Max(piece => font.MeasureText(piece)) + 1;
@@ -62,6 +66,10 @@ public sealed partial class Lettering
     /// <summary>The blank between a figure and what it counts. A line never ends there.</summary>
     [GeneratedRegex(@"(?<=\d) (?=[\p{L}₽%])")]
     private static partial Regex Unit();
+
+    /// <summary>The hyphen before a Russian particle, as in что-то. A line never ends there either.</summary>
+    [GeneratedRegex(@"(?<=\p{L})-(?=(то|ка|либо|нибудь|таки)\b)")]
+    private static partial Regex Particle();
 
     /// <summary>A row of dots is an ornament. Chinese and Japanese fonts would set each as wide as a letter.</summary>
     [GeneratedRegex("(·{3,})")]

@@ -27,16 +27,19 @@ public static class ServiceView
     /// <returns>Where the tabs end.</returns>
     static float Tabs(Sheet sheet, ServicePage page, SKRect list)
     {
-        const float Between = 6;
-        var width = (list.Width - Between * (page.Tabs.Count - 1)) / page.Tabs.Count;
+        const float Between = 6, Beside = 18;
         var height = Math.Max(TabHeight, sheet.SmallSize * 1.36f + 12);
-        // One size for all: the longest word decides.
-        var size = page.Tabs.Min(tab => sheet.SizeInside(tab.Caption, width - 16, sheet.Caption with { Size = sheet.SmallSize }, keepLines: true));
-        sheet.Buttons(page.Tabs.Select((tab, i) => new Button(tab, SKRect.Create(list.Left + i * (width + Between), list.Top, width, height))
+        var words = page.Tabs.Select(tab => sheet.WidthOf(tab.Caption, sheet.Caption with { Size = sheet.SmallSize })).ToArray();
+        // One size for all, and each tab as wide as its word asks for.
+        var room = list.Width - Between * (words.Length - 1) - Beside * words.Length;
+        var share = Math.Min(1, room / words.Sum());
+        var spare = (room - words.Sum() * share) / words.Length;
+        var left = list.Left;
+        sheet.Buttons(page.Tabs.Zip(words, (tab, word) =>
         {
-            IsOpen = tab.Name == page.OpenTab,
-            TextSize = size,
-            KeepsLines = true,
+            var box = SKRect.Create(left, list.Top, word * share + Beside + spare, height);
+            left = box.Right + Between;
+            return new Button(tab, box) { IsOpen = tab.Name == page.OpenTab, TextSize = sheet.SmallSize * share, KeepsLines = true };
         }));
         return list.Top + height;
     }
@@ -48,29 +51,27 @@ public static class ServiceView
         var height = Math.Max(lowest, Math.Min(EntryHeight, (list.Height + EntryGap) / page.Entries.Count - EntryGap));
         var total = page.Entries.Count * (height + EntryGap) - EntryGap;
         if (total > list.Height + 1) list.Right -= 13;
+        var icon = page.OpenTab == "inventory" ? Math.Min(IconSize, height - 4) : 0;
+        var size = sheet.EvenSize(page.Entries.Select(entry => entry.Caption), TextBeside(icon, list).Width, sheet.Caption);
         sheet.Scrolled("entries", page.OpenTab ?? "", list, total, (top, scroll) =>
         {
             for (var i = 0; i < page.Entries.Count; i++)
-                Entry(sheet, page, page.Entries[i], SKRect.Create(list.Left, top + i * (height + EntryGap), list.Width, height), scroll);
+                Entry(sheet, page, page.Entries[i], SKRect.Create(list.Left, top + i * (height + EntryGap), list.Width, height), icon, size, scroll);
         });
     }
 
+    static SKRect TextBeside(float icon, SKRect entry) => new(entry.Left + 14 + (icon > 0 ? icon + 12 : 0), entry.Top, entry.Right - 12, entry.Bottom);
+
     /// <summary>Entries are rows of the panel, not windows: the open one is lit.</summary>
-    static void Entry(Sheet sheet, ServicePage page, Choice entry, SKRect box, Scroll scroll)
+    static void Entry(Sheet sheet, ServicePage page, Choice entry, SKRect box, float icon, float textSize, Scroll scroll)
     {
         var canvas = sheet.Canvas;
         var light = entry.Name == page.OpenEntry ? 1 : sheet.Hand.LightAt(box);
         var fill = sheet.Hand.IsHeld(entry) ? Glass.Pressed : Pen.Mix(sheet.Theme.OddRow, Glass.Lit, light);
         canvas.RoundRectangle(box.Left, box.Top, box.Width, box.Height, Sheet.Radius, fill);
         var text = Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light);
-        var left = box.Left + 14;
-        if (page.OpenTab == "inventory")
-        {
-            var icon = Pen.Box(box.Left + 12, box.MidY - IconSize / 2, IconSize, IconSize);
-            Icons.Item(canvas, icon, entry.Name, Pen.Mix(sheet.Theme.Lit, Glass.CaptionOnLight, light));
-            left = box.Left + 60;
-        }
-        sheet.WriteInside(entry.Caption, new SKRect(left, box.Top, box.Right - 12, box.Bottom), sheet.Caption with { Color = text }, keepLines: true);
+        if (icon > 0) Icons.Item(canvas, Pen.Box(box.Left + 12, box.MidY - icon / 2, icon, icon), entry.Name, Pen.Mix(sheet.Theme.Lit, Glass.CaptionOnLight, light));
+        sheet.WriteInside(entry.Caption, TextBeside(icon, box), sheet.Caption with { Color = text, Size = textSize }, keepLines: true);
         if (sheet.Hand.IsFocused(entry)) canvas.Frame(box.Left - 2, box.Top - 2, box.Width + 4, box.Height + 4, 5, Glass.Lit, 3);
         sheet.Hand.Targets.Add(new Target(entry, box, 0, scroll));
     }

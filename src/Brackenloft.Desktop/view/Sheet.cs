@@ -91,6 +91,10 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     public float SizeInside(string text, float width, Type type, bool keepLines = false) =>
         lettering.Fit(text, width, type, Language, SmallestText, keepLines);
 
+    /// <summary>One size for lines that stand below each other. The longest decides, but it never makes the others much smaller.</summary>
+    public float EvenSize(IEnumerable<string> lines, float width, Type type) =>
+        Math.Max(lines.Min(line => SizeInside(line, width, type, keepLines: true)), type.Size * .75f);
+
     public float WidthOf(string text, Type type) => Set(text, float.MaxValue, type with { Alignment = TextAlignment.Left }).MeasuredWidth;
 
     // ---- Scrolling

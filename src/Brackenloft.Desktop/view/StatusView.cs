@@ -41,7 +41,8 @@ public static class StatusView
             label = sheet.Label with { Size = Math.Max(sheet.SmallSize * share, 14) };
 
             Clock(screen.Status, share);
-            foreach (var condition in screen.Status.Conditions) Condition(condition);
+            var words = label with { Size = sheet.EvenSize(screen.Status.Conditions.Select(condition => condition.Word), width, label) };
+            foreach (var condition in screen.Status.Conditions) Condition(condition, words);
             Rule();
             foreach (var figure in screen.Status.Figures) Figure(figure);
             foreach (var stay in screen.Status.Stays) Note(stay, isOneLine: true);
@@ -58,16 +59,17 @@ public static class StatusView
             var room = width - sheet.WidthOf(status.Temperature, temperature) - 8;
             clock = clock with { Size = Math.Min(clock.Size, clock.Size * room / sheet.WidthOf(status.Clock, clock)) };
             var height = clock.Size * 1.2f;
-            Right(status.Temperature, y + height * .32f, temperature);
+            var line = y - 3 + sheet.Set(status.Clock, width, clock).Lines[0].BaseLine;
+            Right(status.Temperature, line - sheet.Set(status.Temperature, width, temperature).Lines[0].BaseLine, temperature);
             if (isDrawn) sheet.Write(status.Clock, left, y - 3, width, clock);
             y += height;
             Write(status.Date, label with { Size = label.Size * .95f, Color = sheet.Theme.Quiet }, isOneLine: true);
             y += 10;
         }
 
-        void Condition(Condition condition)
+        void Condition(Condition condition, Type type)
         {
-            Write(condition.Word, label, isOneLine: true);
+            Write(condition.Word, type, isOneLine: true);
             y += 2;
             if (isDrawn) sheet.Windows(left, y, width, condition.Lit, condition.IsBad);
             y += 13;
