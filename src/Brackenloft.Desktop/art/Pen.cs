@@ -131,7 +131,6 @@ public static class Pen
             Shader = GrainTile.Value,
         };
         canvas.DrawRect(Box(x, y, width, height), paint);
-        paint.Shader = null;
     }
 
     static readonly Lazy<SKShader> GrainTile = new(() =>

@@ -9,13 +9,14 @@ namespace Brackenloft.Desktop.View;
 /// <param name="onReady">Called from the drawing thread.</param>
 public sealed class BackdropView(Action onReady) : IDisposable
 {
-    const double FadeSeconds = .6;
+    public const double FadeSeconds = .6;
     const int Kept = 5;
 
     readonly record struct Wish(string Place, int Hour, bool Overcast, SKSizeI Size);
 
     readonly List<(Wish Wish, SKImage Image)> drawn = [];
     Task<SKImage>? work;
+    Task? notice;
     Wish wished, inWork, shown;
     SKImage? former, current;
     double fade = 1;
@@ -42,8 +43,11 @@ public sealed class BackdropView(Action onReady) : IDisposable
     {
         if (work is { IsCompleted: true })
         {
-            drawn.Add((inWork, work.GetAwaiter().GetResult()));
+            var image = work.GetAwaiter().GetResult();
             work = null;
+            // While a window is being pulled larger, most pictures are too late.
+            if (inWork == wished) drawn.Add((inWork, image));
+            else image.Dispose();
         }
         if (shown == wished && current != null) return false;
 
@@ -72,7 +76,7 @@ public sealed class BackdropView(Action onReady) : IDisposable
             Backdrops.Draw(surface.Canvas, wish.Size, wish.Place, wish.Hour, wish.Overcast);
             return surface.Snapshot();
         });
-        work.ContinueWith(_ => onReady(), TaskScheduler.Default);
+        notice = work.ContinueWith(_ => onReady(), TaskScheduler.Default);
     }
 
     /// <summary>The picture on show and the one fading out are always the last two.</summary>
@@ -97,7 +101,9 @@ public sealed class BackdropView(Action onReady) : IDisposable
 
     public void Dispose()
     {
-        work?.Wait();
+        // Whoever is to be told may be gone after this.
+        notice?.Wait();
+        if (work is { IsCompletedSuccessfully: true }) work.Result.Dispose();
         foreach (var (_, image) in drawn) image.Dispose();
     }
 }

@@ -42,7 +42,7 @@ public static class ChoiceList
         {
             var size = sheet.TextSize * share;
             var wished = WishedHeight(sheet, size);
-            var lowest = LineHeight(sheet, size) + AroundText;
+            var lowest = Sheet.LineOf(size) + AroundText;
             List<Arrangement?> candidates = [
                 Stack(sheet, choices, zone, wished, size),
                 Columns(sheet, choices, zone, wished, size),
@@ -56,9 +56,7 @@ public static class ChoiceList
     }
 
     static float WishedHeight(Sheet sheet, float textSize) =>
-        Math.Max(sheet.ChoiceHeight * FromPlayersHeight, LineHeight(sheet, textSize) + AroundText);
-
-    static float LineHeight(Sheet sheet, float textSize) => sheet.Set("0", 100, sheet.Caption with { Size = textSize }).MeasuredHeight;
+        Math.Max(sheet.ChoiceHeight * FromPlayersHeight, Sheet.LineOf(textSize) + AroundText);
 
     /// <summary>The height of each of so many rows that together fill the zone.</summary>
     static float Share(SKRect zone, int rows) => (zone.Height + Sheet.Gap) / rows - Sheet.Gap;

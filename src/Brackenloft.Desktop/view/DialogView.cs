@@ -96,7 +96,7 @@ public static class DialogView
     static Button[] Buttons(Sheet sheet, Dialog dialog, float width)
     {
         var count = dialog.Buttons.Count;
-        var height = Math.Max(ButtonHeight, sheet.TextSize * 1.36f + 16);
+        var height = Math.Max(ButtonHeight, Sheet.LineOf(sheet.TextSize) + 16);
         var isRow = dialog.Name == "question";
         var each = isRow ? (width - StepperGap * (count - 1)) / count : width;
         var firstDigit = dialog.Slots.Count + 1;
@@ -108,7 +108,7 @@ public static class DialogView
 
     // ---- Settings
 
-    static float StepperRow(Sheet sheet) => Math.Max(StepperHeight, sheet.SmallSize * 1.36f + 12);
+    static float StepperRow(Sheet sheet) => Math.Max(StepperHeight, Sheet.LineOf(sheet.SmallSize) + 12);
 
     static void Stepper(Sheet sheet, Stepper stepper, SKRect row)
     {

@@ -9,8 +9,10 @@ namespace Brackenloft.Desktop.View;
 /// </summary>
 public sealed class GameView : IDisposable
 {
-    const double FadeSeconds = .6, WeatherFrame = 1 / 25.0, AnimationFrame = 1 / 60.0, Idle = .25;
-    const float UsualWidth = 1280, UsualHeight = 800, SmallestWidth = 1000, SmallestHeight = 700;
+    /// <summary>The window for which all measures are given, and the smallest in which everything has room.</summary>
+    public static readonly SKSizeI UsualSize = new(1280, 800), SmallestSize = new(1000, 700);
+
+    const double WeatherFrame = 1 / 25.0, AnimationFrame = 1 / 60.0, Idle = .25;
 
     readonly Game game;
     readonly Hand hand = new();
@@ -38,10 +40,14 @@ public sealed class GameView : IDisposable
     Screen Screen => game.Screen;
     bool IsBright => Screen is { Title: null, BarTables.Count: 0, Portrait: not { IsEnemy: true } } && Screen.Status.Hour is >= 7 and < 20;
 
+    double WishedNight => IsBright ? 0 : 1;
+
     bool HasWeather => Screen.Title == null && Screen.Status.IsOutside && (Screen.Rain > 0 || Screen.Snow > 0);
 
     /// <summary>Nothing is on its way any more: no fade, no picture in work.</summary>
-    public bool IsSettled => backdrop.IsSettled && night == (IsBright ? 0 : 1) && !hand.IsAnimating;
+    public bool IsSettled => backdrop.IsSettled && !IsMoving;
+
+    bool IsMoving => backdrop.IsFading || hand.IsAnimating || night != WishedNight;
 
     /// <summary>The place behind the panels has been drawn at least once.</summary>
     public bool HasPicture => backdrop.HasPicture;
@@ -49,7 +55,7 @@ public sealed class GameView : IDisposable
     /// <summary>How long the page may stay as it is; 0 when it must be painted now.</summary>
     public double NextFrame =>
         !isFrameCurrent ? 0
-        : !IsSettled && (backdrop.IsFading || hand.IsAnimating || night != (IsBright ? 0 : 1)) ? AnimationFrame
+        : IsMoving ? AnimationFrame
         : HasWeather ? Math.Max(WeatherFrame - sinceWeather, .001)
         : Idle;
 
@@ -58,13 +64,14 @@ public sealed class GameView : IDisposable
     {
         size = pixels;
         // As large as the display shows things, as long as the page has room for it all.
-        var largest = Math.Min(size.Width / SmallestWidth, size.Height / SmallestHeight);
-        scale = Math.Max(Math.Min(displayScale, largest), Math.Min(size.Width / UsualWidth, size.Height / UsualHeight));
+        scale = Math.Max(Math.Min(displayScale, TimesThatFit(SmallestSize)), TimesThatFit(UsualSize));
         panels?.Dispose();
         panels = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        prints.Dispose();
+        prints.Clear();
         Renew();
     }
+
+    float TimesThatFit(SKSizeI page) => Math.Min((float)size.Width / page.Width, (float)size.Height / page.Height);
 
     /// <summary>Something has changed that only the caller knows of.</summary>
     public void Renew() => arePanelsCurrent = isFrameCurrent = false;
@@ -80,11 +87,10 @@ public sealed class GameView : IDisposable
         if (game.Revision != shownRevision) Renew();
         if (hand.Advance(elapsed)) Renew();
 
-        var wished = IsBright ? 0.0 : 1.0;
-        if (night != wished)
+        if (night != WishedNight)
         {
-            var step = elapsed / FadeSeconds;
-            night = night < 0 ? wished : night < wished ? Math.Min(wished, night + step) : Math.Max(wished, night - step);
+            var step = elapsed / BackdropView.FadeSeconds;
+            night = night < 0 ? WishedNight : Math.Clamp(WishedNight, night - step, night + step);
             Renew();
         }
 

@@ -24,7 +24,7 @@ public sealed partial class Lettering
     static readonly string[] Tags = ["h", "b", "good", "warn", "bad"];
 
     readonly Dictionary<(string, float, Type, int, Theme), TextBlock> blocks = [];
-    readonly Dictionary<(string, float, Type, int), float> sizes = [];
+    readonly Dictionary<(string, float, Type, int, bool), float> sizes = [];
 
     public TextBlock Set(string text, float width, Type type, int language, Theme theme)
     {
@@ -47,7 +47,7 @@ public sealed partial class Lettering
     public float Fit(string text, float width, Type type, int language, float smallest, bool keepLines = false)
     {
         language = type.Language ?? language;
-        var key = (text, keepLines ? -width : width, type, language);
+        var key = (text, width, type, language, keepLines);
         if (sizes.TryGetValue(key, out var size)) return size;
         if (sizes.Count >= MostBlocks) sizes.Clear();
 

@@ -10,9 +10,7 @@ public static class MapView
 
     public static void Draw(Sheet sheet, CityPlan plan)
     {
-        sheet.Cover(.35);
-        var box = sheet.Zone(.03, .75, .05, .95);
-        sheet.Panel(box);
+        var box = sheet.Overlay();
         var name = $"map {sheet.Language} {plan.Here}";
         sheet.Picture(name, SKRect.Inflate(box, -Border, -Border), (canvas, area) => CityMap.Draw(canvas, area, sheet.Language, plan.Stations, plan.Here));
     }

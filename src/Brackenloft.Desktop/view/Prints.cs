@@ -18,7 +18,7 @@ public sealed class Prints : IDisposable
         if (size.Width <= 0 || size.Height <= 0) return;
         if (!images.TryGetValue((name, size), out var image))
         {
-            if (images.Count >= Most) Dispose();
+            if (images.Count >= Most) Clear();
             using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
             surface.Canvas.Scale(scale);
             draw(surface.Canvas, new SKRect(0, 0, box.Width, box.Height));
@@ -45,6 +45,13 @@ public sealed class Prints : IDisposable
     }
 
     public void Dispose()
+    {
+        Clear();
+        paper?.Dispose();
+    }
+
+    /// <summary>Forgets all pictures: the window has another size, or there are too many.</summary>
+    public void Clear()
     {
         foreach (var image in images.Values) image.Dispose();
         images.Clear();

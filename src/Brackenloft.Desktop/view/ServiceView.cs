@@ -11,9 +11,7 @@ public static class ServiceView
 
     public static void Draw(Sheet sheet, ServicePage page)
     {
-        sheet.Cover(.35);
-        var box = sheet.Zone(.03, .75, .05, .95);
-        sheet.Panel(box);
+        var box = sheet.Overlay();
         var middle = box.Left + box.Width * (float)ListShare;
         var list = new SKRect(box.Left + Padding, box.Top + Padding, middle, box.Bottom - Padding);
         if (page.Tabs.Count > 0) list.Top = Tabs(sheet, page, list) + 14;
@@ -28,7 +26,7 @@ public static class ServiceView
     static float Tabs(Sheet sheet, ServicePage page, SKRect list)
     {
         const float Between = 6, Beside = 18;
-        var height = Math.Max(TabHeight, sheet.SmallSize * 1.36f + 12);
+        var height = Math.Max(TabHeight, Sheet.LineOf(sheet.SmallSize) + 12);
         var words = page.Tabs.Select(tab => sheet.WidthOf(tab.Caption, sheet.Caption with { Size = sheet.SmallSize })).ToArray();
         // One size for all, and each tab as wide as its word asks for.
         var room = list.Width - Between * (words.Length - 1) - Beside * words.Length;
@@ -47,7 +45,7 @@ public static class ServiceView
     static void Entries(Sheet sheet, ServicePage page, SKRect list)
     {
         if (page.Entries.Count == 0) return;
-        var lowest = sheet.TextSize * 1.36f + 8;
+        var lowest = Sheet.LineOf(sheet.TextSize) + 8;
         var height = Math.Max(lowest, Math.Min(EntryHeight, (list.Height + EntryGap) / page.Entries.Count - EntryGap));
         var total = page.Entries.Count * (height + EntryGap) - EntryGap;
         if (total > list.Height + 1) list.Right -= 13;
@@ -79,7 +77,7 @@ public static class ServiceView
     /// <summary>Poster, text and, at the foot, what can be done with the open entry.</summary>
     static void Detail(Sheet sheet, ServicePage page, SKRect box)
     {
-        var height = Math.Max(UseHeight, sheet.TextSize * 1.36f + 14);
+        var height = Math.Max(UseHeight, Sheet.LineOf(sheet.TextSize) + 14);
         var top = box.Bottom - page.Uses.Count * (height + UseGap) + UseGap;
         sheet.Buttons(page.Uses.Select((use, i) => new Button(use, SKRect.Create(box.Left, top + i * (height + UseGap), box.Width, height))));
         if (page.Uses.Count > 0) box.Bottom = top - 12;

@@ -11,7 +11,7 @@ namespace Brackenloft.Desktop.View;
 public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Hand hand, Lettering lettering, Prints prints)
 {
     public const float Gap = 7, Radius = 3;
-    const float SmallestText = 14;
+    public const float SmallestText = 14;
 
     public SKCanvas Canvas => canvas;
     public float Width => size.Width;
@@ -26,6 +26,9 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     public required float ChoiceHeight { get; init; }
 
     public float SmallSize => Math.Max(TextSize * .8f, SmallestText);
+
+    /// <summary>The height of a line of labels or captions, in any language.</summary>
+    public static float LineOf(float textSize) => textSize * 1.36f;
 
     public Type Story => new(FontRole.Story, TextSize, Theme.Text) { LineHeight = 1.1f };
     public Type Label => new(FontRole.Interface, SmallSize, Theme.Text);
@@ -51,6 +54,15 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
         hand.Targets.Clear();
         hand.Zones.Clear();
         canvas.Rectangle(0, 0, Width, Height, Pen.Color("#060C16", strength));
+    }
+
+    /// <summary>An empty panel in place of text and choices, over the darkened picture.</summary>
+    public SKRect Overlay()
+    {
+        Cover(.35);
+        var box = Zone(.03, .75, .05, .95);
+        Panel(box);
+        return box;
     }
 
     /// <summary>Seven little windows: the more are lit, the better; one or two are an alarm.</summary>

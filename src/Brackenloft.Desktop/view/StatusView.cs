@@ -38,7 +38,7 @@ public static class StatusView
             (this.sheet, this.isDrawn) = (sheet, isDrawn);
             (left, width, top) = (zone.Left + Padding, zone.Width - 2 * Padding, zone.Top);
             y = top + 8;
-            label = sheet.Label with { Size = Math.Max(sheet.SmallSize * share, 14) };
+            label = sheet.Label with { Size = Math.Max(sheet.SmallSize * share, Sheet.SmallestText) };
 
             Clock(screen.Status, share);
             var words = label with { Size = sheet.EvenSize(screen.Status.Conditions.Select(condition => condition.Word), width, label) };
@@ -101,7 +101,7 @@ public static class StatusView
 
         void Buttons(Screen screen)
         {
-            var height = Math.Max(ButtonHeight, label.Size * 1.36f + 10);
+            var height = Math.Max(ButtonHeight, Sheet.LineOf(label.Size) + 10);
             List<Button> buttons = [];
             foreach (var choice in screen.PanelButtons)
             {

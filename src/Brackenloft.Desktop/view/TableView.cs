@@ -18,7 +18,7 @@ public static class TableView
         var textHeight = sheet.Write(text, box.Left + Padding, box.Top + 12, box.Width - 2 * Padding, sheet.Story with { Size = sheet.TextSize * .95f });
         var rows = new SKRect(box.Left + Padding * .7f, box.Top + textHeight + 24, box.Right - Padding * .7f - BarRoom, box.Bottom - 12);
         var places = Places(sheet, table, rows.Width);
-        var height = Math.Max(Math.Min(RowHeight, rows.Height / 7), places[0].Type.Size * 1.36f + 6);
+        var height = Math.Max(Math.Min(RowHeight, rows.Height / 7), Sheet.LineOf(places[0].Type.Size) + 6);
 
         sheet.Canvas.Rectangle(rows.Left, rows.Top, rows.Width, height, Glass.Foot);
         Cells(sheet, [.. table.Columns.Select(column => $"<b>{column.Heading}</b>")], SKRect.Create(rows.Left, rows.Top, rows.Width, height), places, Glass.Caption);

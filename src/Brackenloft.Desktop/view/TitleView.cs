@@ -45,7 +45,7 @@ public static class TitleView
     {
         var label = sheet.Label with { Size = Math.Min(sheet.SmallSize * 1.05f, 24), Alignment = TextAlignment.Center };
         var width = Math.Max(124, label.Size * 5.6f);
-        var height = Math.Max(Small, label.Size * 1.36f + 8);
+        var height = Math.Max(Small, Sheet.LineOf(label.Size) + 8);
         var rows = (page.Languages.Count + 1) / 2 + 1;
         var block = new SKRect(zone.Right - 2 * width - LanguageGap, zone.Bottom - rows * height - (rows - 1) * LanguageGap, zone.Right, zone.Bottom);
         // Without a community link the four languages share its room.

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
-using Brackenloft.Desktop.Files;
 using Brackenloft.Desktop.View;
 using SDL;
 using SkiaSharp;
@@ -11,9 +10,7 @@ namespace Brackenloft.Desktop;
 /// <summary>The native window: brings events to the game's view and its pictures to the display.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    const int UsualWidth = 1280, UsualHeight = 800, SmallestWidth = 1000, SmallestHeight = 700;
-    const int HiddenWait = 250;
-    const double LongestStep = 1;
+    const double LongestStep = 1, HiddenWait = .25;
 
     readonly Game game;
     readonly Platform platform;
@@ -39,7 +36,7 @@ public sealed unsafe class GameWindow : IDisposable
         window = SDL_CreateWindow(
             "Brackenloft", first.Width, first.Height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Check(window != null);
-        SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestHeight);
+        SDL_SetWindowMinimumSize(window, GameView.SmallestSize.Width, GameView.SmallestSize.Height);
         renderer = SDL_CreateRenderer(window, (byte*)null);
         Check(renderer != null);
         view = new GameView(game, Wake);
@@ -63,10 +60,11 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var display = SDL_GetPrimaryDisplay();
         var content = Math.Max(1, SDL_GetDisplayContentScale(display));
-        var (width, height) = (preferences.Number("windowWidth") ?? (int)(UsualWidth * content), preferences.Number("windowHeight") ?? (int)(UsualHeight * content));
+        var (usual, smallest) = (GameView.UsualSize, GameView.SmallestSize);
+        var (width, height) = (preferences.Number("windowWidth") ?? (int)(usual.Width * content), preferences.Number("windowHeight") ?? (int)(usual.Height * content));
         SDL_Rect usable;
         if (SDL_GetDisplayUsableBounds(display, &usable)) (width, height) = (Math.Min(width, usable.w), Math.Min(height, usable.h));
-        return new SKSizeI(Math.Max(width, SmallestWidth), Math.Max(height, SmallestHeight));
+        return new SKSizeI(Math.Max(width, smallest.Width), Math.Max(height, smallest.Height));
     }
 
     public void Run()
@@ -79,8 +77,8 @@ public sealed unsafe class GameWindow : IDisposable
     public void Turn()
     {
         SDL_Event next;
-        var wait = IsHidden ? HiddenWait : (int)Math.Ceiling(view.NextFrame * 1000);
-        if (wait > 0 && SDL_WaitEventTimeout(&next, wait)) Handle(next);
+        var wait = IsHidden ? HiddenWait : view.NextFrame;
+        if (wait > 0 && SDL_WaitEventTimeout(&next, (int)Math.Ceiling(wait * 1000))) Handle(next);
         while (SDL_PollEvent(&next)) Handle(next);
 
         var now = clock.Elapsed.TotalSeconds;

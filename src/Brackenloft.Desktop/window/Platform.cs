@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
-namespace Brackenloft.Desktop.Files;
+namespace Brackenloft.Desktop;
 
 public sealed class Platform(ILog log) : IPlatform
 {
