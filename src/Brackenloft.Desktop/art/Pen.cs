@@ -92,10 +92,6 @@ public static class Pen
     public static void FadeDown(this SKCanvas canvas, double x, double y, double width, double height, params (double At, SKColor Color)[] stops) =>
         canvas.Fade(Box(x, y, width, height), new SKPoint(0, 1), SKBlendMode.SrcOver, stops);
 
-    /// <summary>A gradient from left to right through the given stops.</summary>
-    public static void FadeAcross(this SKCanvas canvas, double x, double y, double width, double height, params (double At, SKColor Color)[] stops) =>
-        canvas.Fade(Box(x, y, width, height), new SKPoint(1, 0), SKBlendMode.SrcOver, stops);
-
     public static void Fade(this SKCanvas canvas, SKRect box, SKPoint direction, SKBlendMode mode, params (double At, SKColor Color)[] stops)
     {
         using var shader = SKShader.CreateLinearGradient(

@@ -6,7 +6,10 @@ namespace Brackenloft.Desktop.Art;
 /// <param name="AlwaysAt">The hour at which the place is always shown, whatever the clock says.</param>
 public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, double GroundLine = .255, int? AlwaysAt = null);
 
-/// <summary>The pictures behind the text. Drawing takes a good part of a second's tenth: draw once and keep the result.</summary>
+/// <summary>
+/// The pictures behind the text, under the names by which scenes ask for them. A new place is a row here and a method that sets its stage.
+/// Drawing takes about a tenth of a second: draw once and keep the result.
+/// </summary>
 public static class Backdrops
 {
     static readonly Dictionary<string, Backdrop> Places = new()

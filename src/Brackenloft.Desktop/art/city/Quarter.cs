@@ -17,7 +17,7 @@ public static class Quarter
         for (var (x, i) = (from, 0); x < to; i++)
         {
             var height = storey * (1 + .15 * random.NextDouble());
-            var house = new House(4.3 + random.NextDouble() * 3, 4 + random.Next(2), Mix(stage.Inks.Walls[i % 6], stage.Inks.Back, .35), random.Next(999));
+            var house = new House(4.3 + random.NextDouble() * 3, 4 + random.Next(2), Mix(stage.Inks.Walls[i % stage.Inks.Walls.Length], stage.Inks.Back, .35), random.Next(999));
             stage.House(x, height, house);
             x += house.Width * height * stage.Ground / stage.Width;
         }

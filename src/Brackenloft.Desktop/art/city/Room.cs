@@ -94,7 +94,7 @@ public static class Room
             var (x, width) = (stage.Across(edge), stage.Across(to - from) * .22 * side);
             var (top, foot) = (stage.Up(high), stage.Up(low));
             var fall = foot - top;
-            stage.Canvas.Shape($"M{x},{top}h{width}c{0},{fall * .4} {-width * .4},{fall * .6} {-width * .45},{fall}h{-width * .55}z", cloth);
+            stage.Canvas.Shape($"M{x},{top}h{width}c0,{fall * .4} {-width * .4},{fall * .6} {-width * .45},{fall}h{-width * .55}z", cloth);
             for (var fold = 1; fold < 4; fold++)
             {
                 stage.Canvas.Outline($"M{x + width * fold * .24},{top}c0,{fall * .4} {-width * fold * .08},{fall * .6} {-width * fold * .11},{fall}", Mix(cloth, stage.Inks.Ink, .3), stage.Ground * .008);

@@ -14,7 +14,10 @@ using static SoftClothes;
 using static Tools;
 using static Trinkets;
 
-/// <summary>Everybody one can talk to, place by place. Colours after the id: skin, hair, coat, accent. People of one place never share a background hue.</summary>
+/// <summary>
+/// Everybody one can talk to, place by place. Colours after the id: skin, hair, coat, accent. People of one place never share a background hue.
+/// Somebody new is a row here, made of features of the kit; <see cref="Face"/> tells what there is to choose.
+/// </summary>
 public static class Cast
 {
     public static readonly IReadOnlyList<Face> All = [.. Streets(), .. Offices(), .. Docks(), .. OwlCase()];

@@ -85,8 +85,8 @@ public static class Clothes
         var (x, collar) = (f.Neck.X, f.Neck.Collar);
         Buttons(f, 22, 38, 13, 3, Figure.Brass);
         Buttons(f, -22, 38, 13, 3, Figure.Dark(Figure.Brass, .3));
-        f.Shape($"M{x + 20},{collar + 8}l10,6l-6,8l-8,-7z", Pen.Color("#A33629"));
-        f.Shape($"M{x - 20},{collar + 8}l-10,6l6,8l8,-7z", Pen.Color("#6E2420"));
+        f.Shape($"M{x + 20},{collar + 8}l10,6l-6,8l-8,-7z", Figure.Red);
+        f.Shape($"M{x - 20},{collar + 8}l-10,6l6,8l8,-7z", Figure.RedShade);
     }
 
     public static void LeatherJacket(Figure f)

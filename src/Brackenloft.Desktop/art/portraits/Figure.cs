@@ -7,9 +7,11 @@ public sealed class Figure
 {
     const double Centre = 92, HeadMiddle = 100;
 
+    // What things are made of, whoever wears or holds them.
     public static readonly SKColor Ink = Pen.Color("#141C2B");
-    public static readonly SKColor Cream = Pen.Color("#F4EAD8");
-    public static readonly SKColor Brass = Pen.Color("#F0C25E");
+    public static readonly SKColor Cream = Pen.Color("#F4EAD8"), CreamShade = Pen.Color("#B7B3A6");
+    public static readonly SKColor Red = Pen.Color("#A33629"), RedShade = Pen.Color("#6E2420");
+    public static readonly SKColor Brass = Pen.Color("#F0C25E"), Steel = Pen.Color("#C9D0D1"), Wood = Pen.Color("#8A5A34");
     static readonly SKColor LampLight = Pen.Color("#FFE9C4");
 
     public Figure(SKCanvas canvas, Face face)

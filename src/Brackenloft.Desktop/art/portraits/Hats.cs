@@ -25,7 +25,7 @@ public static class Hats
     {
         var (x, _, w, _, top, _) = f.Head;
         f.Halved($"M{x - w - 15},{top - 4}C{x - w},{top - 26} {x + w},{top - 28} {x + w + 15},{top - 6}C{x + w + 12},{top + 3} {x + w + 4},{top + 8} {x + w + 3},{top + 9}H{x - w - 3}z", f.Accent, Figure.Dark(f.Accent, .42));
-        f.Canvas.Rectangle(x - w - 3, top + 6, w * 2 + 6, 10, Pen.Color("#A33629"));
+        f.Canvas.Rectangle(x - w - 3, top + 6, w * 2 + 6, 10, Figure.Red);
         f.Shape($"M{x - w - 3},{top + 15}Q{x},{top + 11} {x + w + 3},{top + 15}Q{x + w},{top + 27} {x},{top + 25}Q{x - w},{top + 27} {x - w - 3},{top + 15}z", Figure.Ink);
         f.Oval(x + 1, top - 3, 6, 7, Figure.Brass);
     }
@@ -93,7 +93,7 @@ public static class Hats
     {
         var (x, _, w, _, top, _) = f.Head;
         f.Halved($"M{x - w + 3},{top + 2}L{x - w - 2},{top - 21}Q{x},{top - 29} {x + w + 2},{top - 22}L{x + w - 3},{top + 1}Q{x},{top - 7} {x - w + 3},{top + 2}z", Figure.Cream, Pen.Color("#A4B0B0"));
-        f.Shape($"M{x - 3},{top - 22}h6v5h5v6h-5v5h-6v-5h-5v-6h5z", Pen.Color("#A33629"));
+        f.Shape($"M{x - 3},{top - 22}h6v5h5v6h-5v5h-6v-5h-5v-6h5z", Figure.Red);
     }
 
     public static void SweatBand(Figure f)

@@ -49,7 +49,7 @@ public static class Motifs
             var (across, down) = (Math.Cos(i * Math.PI / 18), Math.Sin(i * Math.PI / 18));
             wall.Canvas.Line(92 + 67 * across, 92 + 67 * down, 92 + (i % 3 == 0 ? 54 : 60) * across, 92 + (i % 3 == 0 ? 54 : 60) * down, wall.Color, i % 3 == 0 ? 3.4 : 2);
         }
-        wall.Canvas.Shape($"M88,95L150,38L95,99z", Pen.Color("#A33629"));
+        wall.Canvas.Shape($"M88,95L150,38L95,99z", Figure.Red);
     }
 
     /// <summary>A counter window under a roller shutter.</summary>

@@ -82,7 +82,7 @@ public static class Mouths
     public static void Scar(Figure f)
     {
         var (x, y) = (f.Head.X + f.EyeGap + 5, f.EyeLine);
-        f.Outline($"M{x + 2},{y - 20}l-4,9M{x - 4},{y + 9}l-5,17", Pen.Mix(f.Skin, Pen.Color("#A33629"), .55), 2);
+        f.Outline($"M{x + 2},{y - 20}l-4,9M{x - 4},{y + 9}l-5,17", Pen.Mix(f.Skin, Figure.Red, .55), 2);
     }
 
     /// <summary>A black eye and a split lip.</summary>

@@ -8,8 +8,6 @@ public static class Portraits
 {
     static readonly Dictionary<string, Face> Faces = Cast.All.ToDictionary(face => face.Id);
 
-    public static IReadOnlyCollection<string> Ids => Faces.Keys;
-
     /// <summary>Fills the box with a portrait. An id that names nobody, such as "empty", draws nothing.</summary>
     public static void Draw(SKCanvas canvas, SKRect box, string id)
     {

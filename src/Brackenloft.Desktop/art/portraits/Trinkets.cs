@@ -10,7 +10,7 @@ public static class Trinkets
         var (x, collar) = (f.Neck.X, f.Neck.Collar + f.Face.Build.Slope);
         f.Shape($"M{x + 26},{collar - 14}q14,-5 27,7l6,76h-31z", Figure.Cream);
         f.Shape($"M{x + 26},{collar - 14}q4,-2 8,-1l3,78h-9z", Pen.Color("#B9B5A6"));
-        f.Outline($"M{x + 29},{collar + 34}l29,-1M{x + 29},{collar + 41}l30,-1", Pen.Color("#A33629"), 3);
+        f.Outline($"M{x + 29},{collar + 34}l29,-1M{x + 29},{collar + 41}l30,-1", Figure.Red, 3);
     }
 
     public static void Cigarette(Figure f)
@@ -39,7 +39,7 @@ public static class Trinkets
     public static void Whistle(Figure f)
     {
         var (x, collar) = (f.Neck.X, f.Neck.Collar);
-        Cord(f, collar + 42, Pen.Color("#A33629"));
+        Cord(f, collar + 42, Figure.Red);
         f.Canvas.RoundRectangle(x - 4, collar + 42, 22, 8, 2, Pen.Color("#D6DADA"));
         f.Oval(x + 1, collar + 49, 8.5, 8.5, Pen.Color("#D6DADA"));
         f.Oval(x + 1, collar + 49, 3.4, 3.4, Figure.Ink);
@@ -102,7 +102,7 @@ public static class Trinkets
     {
         var (x, y) = (f.Head.X + f.Head.W - 6, f.Head.Top + 3);
         f.Outline($"M{x - 16},{y + 18}L{x + 15},{y - 12}", Figure.Brass, 4.6);
-        f.Outline($"M{x + 15},{y - 12}l4,-4", Pen.Color("#A33629"), 4.6);
+        f.Outline($"M{x + 15},{y - 12}l4,-4", Figure.Red, 4.6);
     }
 
     public static void PenBehindEar(Figure f)

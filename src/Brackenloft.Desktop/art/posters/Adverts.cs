@@ -13,7 +13,7 @@ public static partial class Posters
     /// <summary>Farther than any frame reaches.</summary>
     const double Far = 2000;
 
-    /// <param name="venue">bosun, burger, hostel, beer, pizza or herm (the palace museum).</param>
+    /// <param name="venue">As the game's adverts name it: bosun, burger, hostel, beer, pizza or herm (the palace museum).</param>
     public static void Advert(SKCanvas canvas, SKRect box, string venue)
     {
         var square = Pen.Square(box);

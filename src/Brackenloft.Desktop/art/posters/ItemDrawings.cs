@@ -2,7 +2,10 @@ using static Brackenloft.Desktop.Art.Mark;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>What every carried thing looks like. A row begins with the names it is asked by: its entry in the inventory, then its field.</summary>
+/// <summary>
+/// What every carried thing looks like, under its name in the inventory. One row makes both its icon and its poster;
+/// <see cref="Posters"/> tells which things are not printed on green.
+/// </summary>
 static class ItemDrawings
 {
     public static Mark[] Of(string item) => ByName.GetValueOrDefault(item, Parcel);
@@ -12,7 +15,7 @@ static class ItemDrawings
         Body(Plate(5, 12, 30, 24, 2)), Hole(2, "M20,13v22M5,22h30"), Body(2.4, "M20,12q-9,-1 -7,-6q4,-2 7,6q3,-8 7,-6q2,5 -7,6"),
     ];
 
-    static readonly (string Names, Mark[] Marks)[] Rows =
+    static readonly (string Name, Mark[] Marks)[] Rows =
     [
         ("phone", [Body(Plate(11, 3, 18, 34, 3)), Hole("M13.5,7h13v22h-13z"), Hole(Dot(20, 33, 1.8))]),
         ("debitCardRub", [Body(Plate(4, 10, 32, 21, 3)), Hole("M4,15h32v5h-32z"), Hole("M8,24h10v2.4h-10z")]),
@@ -24,11 +27,11 @@ static class ItemDrawings
         ("bookBarista", [
             Body("M7,7l12,3v25l-12,-3z"), Body("M33,7l-12,3v25l12,-3z"), Hole(1.6, "M24,15l6,-1.5M24,20l6,-1.5M24,25l6,-1.5"),
         ]),
-        ("brochure qBroshure qBroshureNew", [
+        ("brochure", [
             Body("M4,9l10.5,-4v26l-10.5,4z"), Body("M15.5,5l9,4v26l-9,-4z"), Body("M25.5,9l10.5,-4v26l-10.5,4z"),
             Hole("M28,23l5.5,-2v8l-5.5,2z"), Hole(1.4, "M7,14l5,-2M7,19l5,-2M7,24l5,-2"),
         ]),
-        ("maniacEvidence qManiacEvidence", [
+        ("maniacEvidence", [
             Body(Plate(8, 3, 26, 34, 2)), Hole(Dot(12, 9, 1.4)), Hole(Dot(12, 16.3, 1.4)), Hole(Dot(12, 23.6, 1.4)), Hole(Dot(12, 31, 1.4)),
             Hole(1.9, "M18,10l2,-1.5v7M24,8.5h5l-3,7M18,20v4h5M22,20v7.5M29.5,20h-3.5v3q4,-0.5 4,2t-4,2M18,32h12"),
         ]),
@@ -51,7 +54,7 @@ static class ItemDrawings
             Body("M16,2h8v5h-8z"), Body("M17,8h6v3q8,1 8,6v17q0,3 -3,3h-16q-3,0 -3,-3v-17q0,-5 8,-6z"),
             Hole("M12.5,20h15v12h-15z"), Body("M20,21.5l1.5,3h3.2l-2.5,2.2l1,3.3l-3.2,-1.9l-3.2,1.9l1,-3.3l-2.5,-2.2h3.2z"),
         ]),
-        ("jager flyagkaJager", [
+        ("jager", [
             Body(Plate(15, 2, 10, 6, 1.5)), Body("M17,9h6v2h4q5,0 5,5v16q0,5 -5,5h-14q-5,0 -5,-5v-16q0,-5 5,-5h4z"),
             Hole("M20,16q8,6 0,16q-8,-10 0,-16z"), Body(1.4, "M20,20v14"),
         ]),
@@ -66,11 +69,11 @@ static class ItemDrawings
             Hole(1.5, "M14,24l3,-1.5M20,26l3,-1.5M23,22.5l3,-1"), Body(2.2, "M13,13q-3,-3 0,-5t0,-5M20,12q-3,-3 0,-5t0,-5M27,13q-3,-3 0,-5t0,-5"),
         ]),
 
-        ("dice kubiki", [
+        ("dice", [
             Body(Plate(4, 15, 19, 19, 3)), Hole(Dot(9, 20, 2)), Hole(Dot(18, 29, 2)), Hole(Dot(13.5, 24.5, 2)),
             Body(Plate(23, 5, 14, 14, 3)), Hole(Dot(30, 12, 2.2)),
         ]),
-        ("matreshka qMatreshka", [
+        ("matreshka", [
             Body("M20,2q9,0 9,10q0,3 -1,5q6,5 5,13q-1,7 -7,7h-12q-6,0 -7,-7q-1,-8 5,-13q-1,-2 -1,-5q0,-10 9,-10z"),
             Hole(Dot(20, 11, 5.2)), Body(Dot(18, 11, 1)), Body(Dot(22, 11, 1)), Body("M14.5,9q5,0 5.5,-4q1,4 5.5,4l-2,-4.5h-7z"),
             Hole("M20,20q5,-2 6,3q3,5 -6,10q-9,-5 -6,-10q1,-5 6,-3z"), Body(Dot(20, 25.5, 2.6)),
@@ -96,7 +99,7 @@ static class ItemDrawings
             Body("M10,30q1,-8 7,-9v-3q-4,-3 -4,-8q0,-8 8,-8q7,0 7,8l2,4l-2.3,1v3q-1,2 -4.2,1v2q6,1 7,9z"), Hole(1.5, "M14,8q6,2 13,-1M13,27q7,4 14,0"),
         ]),
         ("oldcoin", [
-            Body("M20,3q6,0 10.5,4l2,1q4.5,6 4.5,12.500q-1,16 -17,16.500q-16,-1 -17,-17q1,-16 17,-17z"), Hole(1.7, Dot(20, 20, 12.7)),
+            Body("M20,3q6,0 10.5,4l2,1q4.5,6 4.5,12.5q-1,16 -17,16.5q-16,-1 -17,-17q1,-16 17,-17z"), Hole(1.7, Dot(20, 20, 12.7)),
             Hole("M13.5,27l-1.5,-12l5,5l3,-8l3,8l5,-5l-1.5,12z"),
         ]),
         ("udochka", [
@@ -104,34 +107,34 @@ static class ItemDrawings
             Body("M32,17q6,5 2.5,12l3,5h-10l3,-5q-4,-7 1.5,-12z"), Hole(Dot(31.5, 22, 1.1)),
         ]),
         ("wd40", [
-            Body(Plate(9, 14, 16, 23, 2)), Body("M11,13q0,-4 6,-4.500q6,0.5 6,4.500z"), Body(Plate(13, 3, 8, 5, 1)), Body(1.7, "M21,5.500h15"), Hole("M9,20h16l-16,10z"),
+            Body(Plate(9, 14, 16, 23, 2)), Body("M11,13q0,-4 6,-4.5q6,0.5 6,4.5z"), Body(Plate(13, 3, 8, 5, 1)), Body(1.7, "M21,5.5h15"), Hole("M9,20h16l-16,10z"),
         ]),
 
-        ("raicheCard qOwlBurger", [
-            Body("M3,10h27l7,7v14h-34z"), Hole("M30,10v7h7z"), Hole(2.4, "M8.5,26v-11h4q3.5,0 3.5,3t-3.5,3h-4M12.5,21l4,5"), Hole(1.8, "M21,22h11M21,26.500h8"),
+        ("raicheCard", [
+            Body("M3,10h27l7,7v14h-34z"), Hole("M30,10v7h7z"), Hole(2.4, "M8.5,26v-11h4q3.5,0 3.5,3t-3.5,3h-4M12.5,21l4,5"), Hole(1.8, "M21,22h11M21,26.5h8"),
         ]),
         ("safeKey", [
-            Body(Dot(12, 12, 9)), Hole(Dot(11, 11, 3.8)), Body(4.4, "M18,18L34,34"), Body(3.6, "M25.5,25.500l4.5,-4.500M30.5,30.500l4.5,-4.5"),
+            Body(Dot(12, 12, 9)), Hole(Dot(11, 11, 3.8)), Body(4.4, "M18,18L34,34"), Body(3.6, "M25.5,25.5l4.5,-4.5M30.5,30.5l4.5,-4.5"),
         ]),
-        ("safeCode qOwlSafeCode", [
+        ("safeCode", [
             Body("M5,5h30v27l-3,3l-3,-3l-3,3l-3,-3l-3,3l-3,-3l-3,3l-3,-3l-3,3l-3,-3z"),
             Hole(2.6, "M10,11v4M14,11v4M20,11v4M24,11v4M30,11v4M10,21v4M16,21v4M20,21v4M26,21v4M30,21v4"),
         ]),
         ("numberVince", [
             Body("M6,4h28v24l-8,9h-20z"), Hole("M26,37v-9h8z"),
-            Hole("M13,9q3,-2 4.5,1l1,3q0.5,2 -2,3.500q1,4 5,6q2,-2.5 4,-1.500l2.5,1.500q2,2 -0.5,4q-3,2.5 -8,-0.500q-8,-5 -8.5,-12q0,-3 2,-5z"),
+            Hole("M13,9q3,-2 4.5,1l1,3q0.5,2 -2,3.5q1,4 5,6q2,-2.5 4,-1.5l2.5,1.5q2,2 -0.5,4q-3,2.5 -8,-0.5q-8,-5 -8.5,-12q0,-3 2,-5z"),
         ]),
-        ("noteVince", [Body("M6,7l28,-3v30l-28,3z"), Hole(2, "M11,14.500l18,-2M11,20.500l18,-2M11,26.500l10,-1.2"), Hole("M25,26l6,-0.700v5.500l-6,0.700z")]),
+        ("noteVince", [Body("M6,7l28,-3v30l-28,3z"), Hole(2, "M11,14.5l18,-2M11,20.5l18,-2M11,26.5l10,-1.2"), Hole("M25,26l6,-0.7v5.5l-6,0.7z")]),
         ("photoVince", [
-            Body(Plate(6, 3, 28, 34, 1.5)), Hole("M9.5,6.500h21v20h-21z"),
-            Body(Dot(16, 15, 3.2)), Body("M10.5,26.500q0,-7 5.5,-7q5.5,0 5.5,7z"), Body(Dot(25, 13.5, 3)), Body("M22.5,26.500q1,-4 -1.5,-7q4,-3.5 7.5,-0.500q2,2 2,7.500z"),
+            Body(Plate(6, 3, 28, 34, 1.5)), Hole("M9.5,6.5h21v20h-21z"),
+            Body(Dot(16, 15, 3.2)), Body("M10.5,26.5q0,-7 5.5,-7q5.5,0 5.5,7z"), Body(Dot(25, 13.5, 3)), Body("M22.5,26.5q1,-4 -1.5,-7q4,-3.5 7.5,-0.5q2,2 2,7.5z"),
         ]),
 
         ("shoker", [
-            Body("M12,15h16v18q0,4 -4,4h-8q-4,0 -4,-4z"), Body("M12,14v-8h3.500v8zM24.5,14v-8h3.500v8z"), Body(1.7, "M16.5,7l3,3l1,-5l3,4"),
+            Body("M12,15h16v18q0,4 -4,4h-8q-4,0 -4,-4z"), Body("M12,14v-8h3.5v8zM24.5,14v-8h3.5v8z"), Body(1.7, "M16.5,7l3,3l1,-5l3,4"),
             Hole(Plate(17, 19, 6, 5, 1)), Hole(1.6, "M15.5,28h9M15.5,32h9"),
         ]),
-        ("policeJack", [Body(5, "M6,34L33,7"), Body(4.4, "M13.5,26.500l-6.5,-6.5"), Body(Dot(6.5, 19.5, 3)), Hole(1.3, "M27,10l3,3M24.5,12.500l3,3")]),
+        ("policeJack", [Body(5, "M6,34L33,7"), Body(4.4, "M13.5,26.5l-6.5,-6.5"), Body(Dot(6.5, 19.5, 3)), Hole(1.3, "M27,10l3,3M24.5,12.5l3,3")]),
         ("policeSpray", [
             Body(Plate(5, 15, 15, 22, 2)), Body("M7,14v-4q0,-4 5,-4h8v5h-3v3z"), Hole("M5,21h15v8h-15z"),
             Body(Dot(25, 8.5, 1.8)), Body(Dot(30, 5, 2)), Body(Dot(30, 12, 2)), Body(Dot(35.5, 8.5, 2.3)), Body(Dot(36, 15.5, 1.8)), Body(Dot(35.5, 2.5, 1.6)),
@@ -142,14 +145,13 @@ static class ItemDrawings
         ]),
     ];
 
-    static readonly Dictionary<string, Mark[]> ByName = new(
-        [.. Rows.SelectMany(row => row.Names.Split(' ').Select(name => KeyValuePair.Create(name, row.Marks))), .. OwlCards(), .. Letters()]);
+    static readonly Dictionary<string, Mark[]> ByName = Rows.Concat(OwlCards()).Concat(Letters()).ToDictionary(row => row.Name, row => row.Marks);
 
     /// <summary>The owl wakes from card to card; on the last one it has flown and only the branch is left.</summary>
-    static IEnumerable<KeyValuePair<string, Mark[]>> OwlCards()
+    static IEnumerable<(string Name, Mark[] Marks)> OwlCards()
     {
         Mark card = Body(Plate(7, 2, 26, 36, 3));
-        Mark branch = Hole(2, "M8,31q10,-3 24,-2M25,29.500l4,-4");
+        Mark branch = Hole(2, "M8,31q10,-3 24,-2M25,29.5l4,-4");
         Mark owl = Hole("M11.5,7l4,3q4.5,-2 9,0l4,-3v12q0,8 -8.5,10q-8.5,-2 -8.5,-10z");
         Mark beak = Body("M18.5,18h3l-1.5,3z");
         Mark[] Eye(double x, bool open) =>
@@ -161,29 +163,25 @@ static class ItemDrawings
             [card, branch, owl, .. Eye(16, true), .. Eye(24, false), beak],
             [card, branch, owl, .. Eye(16, false), .. Eye(24, true), beak],
             [card, branch, owl, .. Eye(16, true), .. Eye(24, true), beak],
-            [card, Hole(2.4, "M8,25q10,-5 24,-4M16,22.500l-3,-7M24,21l5,-8M26.5,17l-3,-5")],
+            [card, Hole(2.4, "M8,25q10,-5 24,-4M16,22.5l-3,-7M24,21l5,-8M26.5,17l-3,-5")],
         };
-        return cards.SelectMany((marks, i) => new[] { KeyValuePair.Create($"card{i + 1}", marks), KeyValuePair.Create($"card0{i + 1}", marks) });
+        return cards.Select((marks, i) => ($"card{i + 1}", marks));
     }
 
     /// <summary>Sealed letters, numbered by strokes, and an open one that is not from him.</summary>
-    static IEnumerable<KeyValuePair<string, Mark[]>> Letters()
+    static IEnumerable<(string Name, Mark[] Marks)> Letters()
     {
         Mark[] envelope = [Body(Plate(3, 8, 34, 25, 2)), Hole(1.6, "M4,10l16,12l16,-12"), Hole(Dot(20, 21, 4.8)), Body(Dot(20, 21, 3))];
         for (var number = 1; number <= 5; number++)
         {
             var strokes = string.Concat(Enumerable.Range(0, number).Select(i => $"M{7 + i * 3},29.5v-4.5"));
-            Mark[] letter = [.. envelope, Hole(1.6, strokes)];
-            yield return KeyValuePair.Create($"vinceLetter{number}", letter);
-            yield return KeyValuePair.Create($"qVinceLetter0{number}", letter);
+            yield return ($"vinceLetter{number}", [.. envelope, Hole(1.6, strokes)]);
         }
 
-        Mark[] open =
+        yield return ("anyaLetter",
         [
-            Body("M3,16l17,-13l17,13v19q0,2 -2,2h-30q-2,0 -2,-2z"), Hole("M8,10h24v13l-12,8l-12,-8z"), Body("M9.5,11.500h21v11l-10.5,7l-10.5,-7z"),
+            Body("M3,16l17,-13l17,13v19q0,2 -2,2h-30q-2,0 -2,-2z"), Hole("M8,10h24v13l-12,8l-12,-8z"), Body("M9.5,11.5h21v11l-10.5,7l-10.5,-7z"),
             Hole("M20,25q-8,-5 -5.5,-9q3.5,-3 5.5,1q2,-4 5.5,-1q2.5,4 -5.5,9z"),
-        ];
-        yield return KeyValuePair.Create("anyaLetter", open);
-        yield return KeyValuePair.Create("qAnyaLetter", open);
+        ]);
     }
 }

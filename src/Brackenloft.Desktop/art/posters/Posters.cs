@@ -16,11 +16,11 @@ public static partial class Posters
     static readonly Print Blue = new(Pen.Color("#243F5C"), Pen.Color("#335675"), Pen.Color("#A84A36"));
     static readonly Print Plum = new(Pen.Color("#4B3152"), Pen.Color("#64456C"), Pen.Color("#2F6F69"));
 
-    /// <summary>Food and drink on red, papers on blue, weapons on plum, all else on green.</summary>
+    /// <summary>Food and drink on red, papers on blue, weapons on plum, all else on green. A beginning such as "card" stands for a whole family of names.</summary>
     static readonly (Print Print, string[] Beginnings)[] Prints =
     [
-        (Red, ["vodka", "wine", "whisky", "jager", "flyagka", "energy", "paket", "buter", "shanezhka", "matreshka", "qMatreshka"]),
-        (Blue, ["vinceLetter", "qVince", "anyaLetter", "qAnya", "number", "note", "photo", "raiche", "qOwl", "safe", "maniac", "qManiac", "phone", "debit"]),
+        (Red, ["vodka", "wine", "whisky", "jager", "energydrink", "paketProduktov", "buterbrod", "shanezhka", "matreshka"]),
+        (Blue, ["vinceLetter", "anyaLetter", "numberVince", "noteVince", "photoVince", "raicheCard", "safe", "maniacEvidence", "phone", "debitCardRub"]),
         (Plum, ["card", "police", "shoker", "muskeet", "saber"]),
     ];
 
