@@ -7,7 +7,7 @@ try
 {
     options = Options.Parse(args);
 }
-catch (FormatException fault)
+catch (Exception fault) when (fault is FormatException or OverflowException)
 {
     Console.Error.WriteLine($"{fault.Message}\n\n{Options.Usage}");
     return 2;

@@ -79,7 +79,7 @@ public static class DialogView
         var half = (width - StepperGap) / 2;
         var size = Math.Min(sheet.SmallSize, 22);
         var highest = (room - Space + StepperGap) / ((dialog.Slots.Count + 1) / 2) - StepperGap;
-        while (size > 14 && Height() > highest) size--;
+        while (size > Sheet.SmallestText && Height() > highest) size--;
         var height = Height();
         return [.. dialog.Slots.Select((slot, i) => new Button(
             slot, SKRect.Create(i % 2 * (half + StepperGap), i / 2 * (height + StepperGap), half, height), i + 1)
