@@ -90,12 +90,9 @@ public sealed class Hand
             return;
         }
         var next = Targets
-            .Where(target => target != from)
-            .Select(target => (Target: target, Ahead: Ahead(from.Box, target.Box, right, down), Aside: Aside(from.Box, target.Box, right)))
-            .Where(row => row.Ahead > 0)
-            .MinBy(row => row.Ahead + 3 * row.Aside).Target;
-        if (next != null) FocusOn(next);
-        else FocusOn(from);
+            .Where(target => target != from && Ahead(from.Box, target.Box, right, down) > 0)
+            .MinBy(target => Ahead(from.Box, target.Box, right, down) + 3 * Aside(from.Box, target.Box, right));
+        FocusOn(next ?? from);
     }
 
     static float Ahead(SKRect from, SKRect to, int right, int down) =>
