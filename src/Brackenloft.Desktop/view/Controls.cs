@@ -9,11 +9,15 @@ public sealed class Controls(Game game, Hand hand)
 
     // ---- Mouse: down and up on the same choice
 
+    (string? Name, string? Caption) clicked;
+
     public void PointTo(SKPoint point) => hand.Pointer = point;
 
-    public void PointerDown()
+    /// <summary>The second half of a double click counts only for a choice that is still there: it must not turn a page that nobody has read.</summary>
+    public void PointerDown(bool isRepeated = false)
     {
-        hand.Held = hand.Pointed?.Choice;
+        var pointed = hand.Pointed?.Choice;
+        hand.Held = isRepeated && (pointed?.Name, pointed?.Caption) != clicked ? null : pointed;
         hand.Focus = null;
     }
 
@@ -21,7 +25,9 @@ public sealed class Controls(Game game, Hand hand)
     {
         var held = hand.Held;
         hand.Held = null;
-        if (held != null && ReferenceEquals(hand.Pointed?.Choice, held)) game.Press(held);
+        if (held == null || !ReferenceEquals(hand.Pointed?.Choice, held)) return;
+        clicked = (held.Name, held.Caption);
+        game.Press(held);
     }
 
     public void Wheel(float notches) => hand.Scrollable?.MoveBy(-notches * WheelStep);

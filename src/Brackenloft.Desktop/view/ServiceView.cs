@@ -70,7 +70,7 @@ public static class ServiceView
         var text = Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light);
         if (icon > 0) Icons.Item(canvas, Pen.Box(box.Left + 12, box.MidY - icon / 2, icon, icon), entry.Name, Pen.Mix(sheet.Theme.Lit, Glass.CaptionOnLight, light));
         sheet.WriteInside(entry.Caption, TextBeside(icon, box), sheet.Caption with { Color = text, Size = textSize }, keepLines: true);
-        if (sheet.Hand.IsFocused(entry)) canvas.Frame(box.Left - 2, box.Top - 2, box.Width + 4, box.Height + 4, 5, Glass.Lit, 3);
+        if (sheet.Hand.IsFocused(entry)) sheet.FocusRing(box, 2);
         sheet.Hand.Targets.Add(new Target(entry, box, 0, scroll));
     }
 

@@ -81,7 +81,15 @@ public sealed partial class Sheet
             Language = button.Language,
             Alignment = button.HasDigitPane ? TextAlignment.Left : TextAlignment.Center,
         }, button.KeepsLines);
-        if (hand.IsFocused(button.Choice)) canvas.Frame(box.Left - 4, box.Top - 4, box.Width + 8, box.Height + 8, 6, Glass.Lit, 3);
+        if (hand.IsFocused(button.Choice)) FocusRing(box, 4);
+    }
+
+    /// <summary>Lamp light with dark edges, so that it shows on paper as well.</summary>
+    public void FocusRing(SKRect box, float away)
+    {
+        var ring = SKRect.Inflate(box, away, away);
+        canvas.Frame(ring.Left, ring.Top, ring.Width, ring.Height, Radius + Math.Max(away, 0), Glass.CaptionOnLight, 5);
+        canvas.Frame(ring.Left, ring.Top, ring.Width, ring.Height, Radius + Math.Max(away, 0), Glass.Lit, 3);
     }
 
     /// <summary>Dark glass with two reflections, or the light behind it.</summary>

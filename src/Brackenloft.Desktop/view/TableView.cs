@@ -40,7 +40,7 @@ public static class TableView
         Cells(sheet, row.Cells, box, places, Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light));
         if (row.Press == null) return;
         sheet.Hand.Targets.Add(new Target(row.Press, box, 0, scroll));
-        if (sheet.Hand.IsFocused(row.Press)) canvas.Frame(box.Left + 1, box.Top + 1, box.Width - 2, box.Height - 2, 3, Glass.Lit, 3);
+        if (sheet.Hand.IsFocused(row.Press)) sheet.FocusRing(box, -1);
     }
 
     static void Cells(Sheet sheet, IReadOnlyList<string> cells, SKRect row, Place[] places, SKColor color)

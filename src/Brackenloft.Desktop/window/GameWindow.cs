@@ -11,6 +11,8 @@ namespace Brackenloft.Desktop;
 public sealed unsafe class GameWindow : IDisposable
 {
     const double LongestStep = 1, HiddenWait = .25;
+    /// <summary>In milliseconds. Shorter than usual: quick readers click quickly.</summary>
+    const string DoubleClick = "250";
 
     readonly Game game;
     readonly Platform platform;
@@ -31,6 +33,7 @@ public sealed unsafe class GameWindow : IDisposable
         (this.game, this.platform, this.preferences) = (game, platform, preferences);
         SDL_SetAppMetadata("Brackenloft", game.Settings.Version, "brackenloft");
         AvoidGraphicsDriver();
+        SDL_SetHint("SDL_MOUSE_DOUBLE_CLICK_TIME", DoubleClick);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
         var first = size ?? FirstSize();
         window = SDL_CreateWindow(
@@ -119,7 +122,7 @@ public sealed unsafe class GameWindow : IDisposable
                 return;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 PointTo(happened.button.x, happened.button.y);
-                view.Controls.PointerDown();
+                view.Controls.PointerDown(isRepeated: happened.button.clicks > 1);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 PointTo(happened.button.x, happened.button.y);

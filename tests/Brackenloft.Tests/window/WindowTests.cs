@@ -51,10 +51,10 @@ public sealed class WindowTests : IDisposable
         return happened;
     }
 
-    static SDL_Event Mouse(bool isDown, float y)
+    static SDL_Event Mouse(bool isDown, float y, byte clicks = 1)
     {
         var happened = new SDL_Event { type = (uint)(isDown ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP) };
-        (happened.button.button, happened.button.x, happened.button.y) = (1, X, y);
+        (happened.button.button, happened.button.clicks, happened.button.x, happened.button.y) = (1, clicks, X, y);
         return happened;
     }
 
@@ -66,6 +66,15 @@ public sealed class WindowTests : IDisposable
         Assert.Equal("00a002 00a001", Choices);
         Send(Mouse(true, Second), Mouse(false, Second));
         Assert.Equal("00a002", Choices);
+    }
+
+    [Fact]
+    public void A_double_click_makes_one_choice()
+    {
+        Send(Mouse(true, Second), Mouse(false, Second), Mouse(true, First, clicks: 2), Mouse(false, First, clicks: 2));
+        Assert.Equal("00a002", Choices);
+        Send(Mouse(true, First), Mouse(false, First));
+        Assert.DoesNotContain("00a002", Choices);
     }
 
     [Theory]
@@ -94,6 +103,22 @@ public sealed class WindowTests : IDisposable
         Assert.Equal("00a002 00a001", Choices);
         Send(Key(SDL_SCANCODE_DOWN), Key(SDL_SCANCODE_DOWN), Key(SDL_SCANCODE_RETURN), Key(SDL_SCANCODE_RETURN), Key(SDL_SCANCODE_SPACE));
         Assert.Equal("00a002", Choices);
+    }
+
+    [Fact]
+    public void No_key_and_no_click_ever_breaks_the_page()
+    {
+        SDL_Scancode[] keys = [
+            SDL_SCANCODE_UP, SDL_SCANCODE_DOWN, SDL_SCANCODE_LEFT, SDL_SCANCODE_RIGHT, SDL_SCANCODE_TAB, SDL_SCANCODE_RETURN,
+            SDL_SCANCODE_ESCAPE, SDL_SCANCODE_PAGEUP, SDL_SCANCODE_PAGEDOWN, SDL_SCANCODE_1, SDL_SCANCODE_3, SDL_SCANCODE_5, SDL_SCANCODE_6,
+        ];
+        var random = new Random(7);
+        for (var turn = 0; turn < 200 && !platform.IsQuitting; turn++)
+        {
+            var y = random.Next(800);
+            Send([Mouse(true, y), Mouse(false, y), .. Enumerable.Range(0, 4).Select(_ => Key(keys[random.Next(keys.Length)]))]);
+        }
+        Assert.NotEmpty(game.Screen.Pressable);
     }
 
     [Fact]
