@@ -78,7 +78,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
         gm.invMoney -= fee;
         gm.robbery_total += fee;
         Show(4);
-        Append(Numbers.Money(fee, gm.language));
+        Append(fee + " ₽");
         Menu(gm.invMoney >= Treatment ? presshos_03 : null, presshos_04);
     }
 

@@ -115,7 +115,7 @@ public sealed partial class HotelFront
     void PaySalary()
     {
         Show(45);
-        Append($"\n{Caption(45)}{Numbers.Grouped(gm.salary, gm.language)}");
+        Append($"\n{Caption(45)}{gm.salary}");
         gm.invMoney += gm.salary;
         gm.total_salary += gm.salary;
         gm.salary = 0;
