@@ -23,7 +23,8 @@ public static class ChoiceList
         if (arrangement == null)
         {
             zone.Right -= Beside;
-            arrangement = Stack(sheet, choices, zone, WishedHeight(sheet, sheet.TextSize), sheet.TextSize);
+            var height = WishedHeight(sheet, sheet.TextSize);
+            arrangement = Columns(sheet, choices, zone, height, sheet.TextSize) ?? Stack(sheet, choices, zone, height, sheet.TextSize);
         }
 
         var captions = string.Join('\n', choices.Select(choice => choice.Caption));

@@ -12,6 +12,9 @@ public sealed record Target(Choice Choice, SKRect Box, int Digit, Scroll? Within
 /// <summary>How far a zone's content has been moved up.</summary>
 public sealed class Scroll
 {
+    /// <summary>How far the content fades where it goes on below.</summary>
+    public const float Edge = 26;
+
     public string? Content;
     public SKRect Zone;
     public float Height, Offset;
@@ -103,12 +106,13 @@ public sealed class Hand
         ? Math.Max(0, Math.Max(from.Top - to.Bottom, to.Top - from.Bottom))
         : Math.Max(0, Math.Max(from.Left - to.Right, to.Left - from.Right));
 
-    /// <summary>Moves a scrolled zone so that the whole target can be seen.</summary>
+    /// <summary>Moves a scrolled zone so that the whole target can be seen, clear of the faded edges.</summary>
     void FocusOn(Target target)
     {
         Focus = target.Choice;
         if (target.Within is not { } scroll) return;
-        if (target.Box.Top < scroll.Zone.Top) scroll.MoveBy(target.Box.Top - scroll.Zone.Top);
-        else if (target.Box.Bottom > scroll.Zone.Bottom) scroll.MoveBy(target.Box.Bottom - scroll.Zone.Bottom);
+        var (above, below) = (target.Box.Top - Scroll.Edge - scroll.Zone.Top, target.Box.Bottom + Scroll.Edge - scroll.Zone.Bottom);
+        if (above < 0) scroll.MoveBy(above);
+        else if (below > 0) scroll.MoveBy(below);
     }
 }

@@ -115,7 +115,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     /// <param name="content">What is shown there: anything new begins at its first line.</param>
     public void Scrolled(string name, string content, SKRect zone, float height, Action<float, Scroll> draw)
     {
-        const float Fade = 26, Bar = 5, Rim = 7;
+        const float FadeAbove = 12, Bar = 5, Rim = 7;
         if (!hand.Scrolls.TryGetValue(name, out var scroll)) hand.Scrolls[name] = scroll = new Scroll();
         if (scroll.Content != content) scroll.Offset = 0;
         (scroll.Content, scroll.Zone, scroll.Height) = (content, zone, height);
@@ -133,8 +133,10 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
         canvas.ClipRect(clip);
         canvas.SaveLayer(clip, null);
         draw(zone.Top - scroll.Offset, scroll);
+        if (scroll.Offset > 1)
+            canvas.Fade(new SKRect(clip.Left, zone.Top, clip.Right, zone.Top + FadeAbove), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Transparent), (1, SKColors.Black));
         if (scroll.Offset < scroll.Furthest - 1)
-            canvas.Fade(new SKRect(clip.Left, zone.Bottom - Fade, clip.Right, zone.Bottom), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Black), (1, SKColors.Transparent));
+            canvas.Fade(new SKRect(clip.Left, zone.Bottom - Scroll.Edge, clip.Right, zone.Bottom), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Black), (1, SKColors.Transparent));
         canvas.Restore();
         canvas.Restore();
 
