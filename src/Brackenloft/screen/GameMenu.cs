@@ -62,7 +62,7 @@ public sealed class GameMenu(Game game)
             return;
         }
         gm.newslot = slot;
-        Question.Ask(game.Screen, texts.Line(7), texts.Line(8), texts.Line(9), () => SaveInto(gm.newslot));
+        Question.Overwrite(game, () => SaveInto(gm.newslot));
     }
 
     /// <summary>The slot becomes the current one only when the save has worked.</summary>
@@ -81,12 +81,14 @@ public sealed class GameMenu(Game game)
     /// <summary>Saves first where the place allows it, and asks before anything is lost.</summary>
     public void Leave(Action leave)
     {
+        var gear = (gm.policeJack, gm.policeSpray, gm.policeFlashball);
         gm.policeJack = gm.policeSpray = gm.policeFlashball = false;
         if (gm.scene is SceneNumber.BarShift or SceneNumber.Mission || game.TrySave())
         {
             leave();
             return;
         }
+        (gm.policeJack, gm.policeSpray, gm.policeFlashball) = gear; // the player may stay
         var messages = game.Texts("game", "text");
         Question.Ask(game.Screen, messages.Line(Message.LeaveUnsaved), messages.Line(Message.Yes), messages.Line(Message.No), leave);
     }

@@ -3,20 +3,16 @@ namespace Brackenloft;
 /// <summary>Where the program starts: a new game, a saved one, the language, help, the way out.</summary>
 public sealed class MainMenu(Game game)
 {
-    sealed record Labels(string NewGame, string Load, string Help, string Exit, string Tagline, string Overwrite, string Yes, string No);
+    sealed record Labels(string NewGame, string Load, string Help, string Exit, string Tagline);
 
     const string Dots = "···········";
 
     static readonly Dictionary<int, Labels> Languages = new()
     {
-        [1] = new("Новая Игра", "Продолжить\nИгру", "Помощь", "Выход", "Добро пожаловать отсюда!",
-            "Вы уверены, что хотите переписать текущий слот?", "Да", "Нет"),
-        [2] = new("New Game", "Load\nGame", "Help", "Exit", "Welcome out of here!",
-            "Are you sure you want to overwrite the current slot?", "Yes", "No"),
-        [3] = new("新しいゲーム", "読み込み中の\nゲーム", "ヘルプ", "出口", "Welcome out of here!",
-            "このスロットに上書きしますか？", "はい", "いいえ"),
-        [4] = new("新游戏", "载入游戏", "帮助", "退出游戏", "Welcome out of here!",
-            "确定要覆盖这个存档吗？", "是", "否"),
+        [1] = new("Новая Игра", "Продолжить\nИгру", "Помощь", "Выход", "Добро пожаловать отсюда!"),
+        [2] = new("New Game", "Load\nGame", "Help", "Exit", "Welcome out of here!"),
+        [3] = new("新しいゲーム", "読み込み中の\nゲーム", "ヘルプ", "出口", "Welcome out of here!"),
+        [4] = new("新游戏", "载入游戏", "帮助", "退出游戏", "Welcome out of here!"),
     };
 
     static readonly HashSet<string> RussianReaders = ["ru", "be", "uk"];
@@ -77,7 +73,7 @@ public sealed class MainMenu(Game game)
             return;
         }
         game.State.newslot = slot;
-        Question.Ask(game.Screen, Words.Overwrite, Words.Yes, Words.No, () => game.StartNew(game.State.newslot));
+        Question.Overwrite(game, () => game.StartNew(game.State.newslot));
     }
 
     void showLoadMenu() => ShowSlots("load", Words.Load, game.LoadPlayer);

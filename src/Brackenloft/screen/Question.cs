@@ -3,6 +3,13 @@ namespace Brackenloft;
 /// <summary>A question with yes and no, over whatever is shown.</summary>
 public static class Question
 {
+    /// <summary>Before a game is written over, in either menu.</summary>
+    public static void Overwrite(Game game, Action onYes)
+    {
+        var texts = game.Texts("menu", "text");
+        Ask(game.Screen, texts.Line(7), texts.Line(8), texts.Line(9), onYes);
+    }
+
     /// <summary>Both answers take the question away before anything else happens.</summary>
     public static void Ask(Screen screen, string question, string yes, string no, Action onYes)
     {

@@ -1,3 +1,5 @@
+using Brackenloft.Desktop.Art;
+
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>Somebody who presses whatever there is, and saves and loads in between.</summary>
@@ -45,6 +47,7 @@ public sealed class RandomPlayerTests
 
             var gm = play.State;
             visited.Add(gm.scene);
+            Assert.Contains(play.Screen.Place, Backdrops.Keys);
             Assert.True(gm is { minute: >= 0 and < 60, hour: >= 0 and < 24, day: >= 1 and <= 31, month: >= 1 and <= 12, invMoney: >= 0 }, "odd clock or purse: " + lastWords);
             if (press % 500 == 499) SaveAndLoad(play);
             if (press % 1000 == 0) Nudge(gm, press / 1000);

@@ -79,6 +79,15 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void Who_stays_because_saving_failed_keeps_the_police_gear()
+    {
+        var play = Play.At(SceneTable.Nevsky, gm => gm.policeJack = true);
+        play.Outside.IsFull = true;
+        play.Press("main_menu", "exit", "no");
+        Assert.True(play.State.policeJack);
+    }
+
+    [Fact]
     public void The_station_offers_no_saving_by_hand()
     {
         var play = new Play().Press("newgame", "main_menu");

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Brackenloft.Desktop.Art.MetroLine;
 using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
@@ -7,9 +8,6 @@ namespace Brackenloft.Desktop.Art;
 public sealed record Metro(SKColor Line, SKColor Stone, Action<SKCanvas, SKColor> Emblem)
 {
     const double Middle = .5;
-
-    static readonly SKColor
-        Red = Color("#B03A2E"), Orange = Color("#D07A2C"), Blue = Color("#2E6A9C"), Green = Color("#2F7F5A"), Purple = Color("#75509A");
 
     static readonly SKColor Marble = Color("#D8CDB0"), Granite = Color("#9AA5A6"), Sand = Color("#C9A883"), Slate = Color("#7F8D98"), Rose = Color("#C39A8C");
 

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Topten.RichTextKit;
+using static Brackenloft.Desktop.Art.MetroLine;
 
 namespace Brackenloft.Desktop.Art;
 
@@ -11,27 +12,26 @@ public static class CityMap
 
     enum Side { Left, Right, Below }
 
-    sealed record Station(double X, double Y, SKColor Line, Side Label);
+    sealed record Station(double X, double Y, Side Label);
 
     static readonly SKColor Land = Pen.Color("#EADFC6"), Street = Pen.Color("#DCCDAA"), Water = Pen.Color("#5F939B"), Ripple = Pen.Color("#7BA9AE"),
-        Avenue = Pen.Color("#FBF6E9"), Ink = Pen.Color("#15212D"), Lamp = Pen.Color("#FFC866"), Brick = Pen.Color("#B8402C"), Park = Pen.Color("#B4BE94"),
-        Red = Pen.Color("#B8402C"), Orange = Pen.Color("#DC8427"), Blue = Pen.Color("#2B5F96"), Green = Pen.Color("#2C7D55"), Purple = Pen.Color("#74488C");
+        Avenue = Pen.Color("#FBF6E9"), Ink = Pen.Color("#15212D"), Lamp = Pen.Color("#FFC866"), Brick = Pen.Color("#B8402C"), Park = Pen.Color("#B4BE94");
 
     static readonly Station[] Stations =
     [
-        new(820, 470, Red, Side.Right), // Vosstaniya square
-        new(850, 590, Orange, Side.Below), // Ligovsky prospect
-        new(550, 389, Blue, Side.Right), // Zinger's house
-        new(690, 431, Green, Side.Below), // Gostinyi Dvor
-        new(550, 530, Blue, Side.Right), // Sennaya square
-        new(700, 690, Purple, Side.Right), // Obvodniy channel
-        new(300, 640, Red, Side.Below), // Baltiyskaya
-        new(390, 350, Purple, Side.Right), // Dvortsovaya square
-        new(240, 431, Green, Side.Below), // Vasilievsky island
-        new(110, 352, Green, Side.Right), // Primorskaya
-        new(550, 220, Blue, Side.Right), // Gorkovskaya
-        new(270, 190, Purple, Side.Left), // Krestovsky island
-        new(550, 60, Blue, Side.Right), // Parnas
+        new(820, 470, Side.Right), // Vosstaniya square
+        new(850, 590, Side.Below), // Ligovsky prospect
+        new(550, 389, Side.Right), // Zinger's house
+        new(690, 431, Side.Below), // Gostinyi Dvor
+        new(550, 530, Side.Right), // Sennaya square
+        new(700, 690, Side.Right), // Obvodniy channel
+        new(300, 640, Side.Below), // Baltiyskaya
+        new(390, 350, Side.Right), // Dvortsovaya square
+        new(240, 431, Side.Below), // Vasilievsky island
+        new(110, 352, Side.Right), // Primorskaya
+        new(550, 220, Side.Right), // Gorkovskaya
+        new(270, 190, Side.Left), // Krestovsky island
+        new(550, 60, Side.Right), // Parnas
     ];
 
     static readonly (SKColor Color, string Path)[] Lines =
@@ -58,7 +58,7 @@ public static class CityMap
         DrawWater(canvas);
         DrawLandmarks(canvas);
         foreach (var (color, path) in Lines) DrawLine(canvas, path, color);
-        foreach (var station in Stations) DrawStation(canvas, station);
+        foreach (var (station, hall) in Stations.Zip(Metro.Stations)) DrawStation(canvas, station, hall.Line);
         canvas.Grain(-Width, -Height, 3 * Width, 3 * Height, .25);
 
         // Small windows shrink the plan, not its names.
@@ -131,10 +131,10 @@ public static class CityMap
         Trace(canvas, path, color, 9);
     }
 
-    static void DrawStation(SKCanvas canvas, Station station)
+    static void DrawStation(SKCanvas canvas, Station station, SKColor line)
     {
         canvas.Oval(station.X, station.Y, 14, 14, Land);
-        canvas.Oval(station.X, station.Y, 12, 12, station.Line);
+        canvas.Oval(station.X, station.Y, 12, 12, line);
         canvas.Oval(station.X, station.Y, 6.5, 6.5, Avenue);
     }
 

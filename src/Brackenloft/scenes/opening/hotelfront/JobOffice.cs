@@ -108,7 +108,7 @@ public sealed partial class HotelFront
         if (!isOpen) Show(gm.weekend ? 43 : 44);
         else if (gm.salary < 1) Show(46);
         else PaySalary();
-        if (isOpen) Place("joboffice");
+        Place(isOpen ? "joboffice" : "silver");
         Portrait(isOpen ? "ludmila_buh_silver" : "empty");
         Checks();
     }
