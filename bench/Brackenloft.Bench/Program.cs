@@ -88,7 +88,7 @@ static double Absence(int days) => Median([.. Enumerable.Range(0, 9).Select(_ =>
     gm.dolphinTime = days * 24 * 60;
     return Time(() =>
     {
-        if (!new HotelTime(hotel, _ => { }).CatchUp()) throw new InvalidOperationException("The manager was dismissed on the way.");
+        if (!GrandHotel.Time(hotel).CatchUp()) throw new InvalidOperationException("The manager was dismissed on the way.");
     });
 })]);
 

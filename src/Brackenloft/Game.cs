@@ -14,6 +14,7 @@ public sealed class Game
     PanelButtons? panelButtons;
     SceneFrame? scene;
     readonly List<int> messagesOnArrival = [];
+    readonly Dictionary<(string Place, string Kind, int Language), TextTable> texts = [];
     bool isNewWeek, isSaveDue;
 
     public gameMaster State { get; } = new();
@@ -45,7 +46,15 @@ public sealed class Game
     public void Log(string message, LogLevel level = LogLevel.Info) => doors.Log.Write(level, message);
 
     /// <summary>A place's texts in the player's language.</summary>
-    public TextTable Texts(string place, string kind) => new(doors.Texts.Lines(place, kind, Wizard.language));
+    public TextTable Texts(string place, string kind)
+    {
+        var key = (place, kind, Wizard.language);
+        if (!texts.TryGetValue(key, out var table)) texts[key] = table = new TextTable(doors.Texts.Lines(place, kind, Wizard.language));
+        return table;
+    }
+
+    /// <summary>The texts that were opened so far.</summary>
+    public IEnumerable<(string Place, string Kind, TextTable Table)> OpenedTexts => texts.Select(text => (text.Key.Place, text.Key.Kind, text.Value));
 
     // ---- Playing
 
@@ -59,6 +68,27 @@ public sealed class Game
         choice.Press();
         Settle();
         Revision++;
+    }
+
+    /// <summary>Presses for a player, who must lose nothing by a fault of ours: the page and the game go back to what they were before, and say so.</summary>
+    public void PressSafely(Choice choice)
+    {
+        var before = new Checkpoint(State, Screen);
+        var (sceneBefore, statusBefore, buttonsBefore) = (scene, status, panelButtons);
+        try
+        {
+            Press(choice);
+        }
+        catch (Exception fault) when (fault is not OutOfMemoryException)
+        {
+            Log($"{choice.Name} in scene {State.scene} failed: {fault}", LogLevel.Error);
+            before.Restore();
+            (scene, status, panelButtons) = (sceneBefore, statusBefore, buttonsBefore);
+            (requested, isNewWeek, isSaveDue) = (null, false, false);
+            messagesOnArrival.Clear();
+            Tell(Message.PressFailed);
+            Revision++;
+        }
     }
 
     /// <summary>Lets real time pass. The game's own time does not depend on it.</summary>
@@ -125,9 +155,9 @@ public sealed class Game
         }
 
         scene = SceneIndex.Create(asset, this);
-        ClearScreen();
+        Screen.Clear();
         State.language = Wizard.language;
-        status = new StatusPanel(State, doors.Texts);
+        status = new StatusPanel(State, Texts("status", "text"));
         panelButtons = new PanelButtons(this, status);
         Adverts.Load("Weekend");
         scene.ComeUp(isArrival: !isLoaded);
@@ -136,7 +166,7 @@ public sealed class Game
     void ShowMainMenu()
     {
         (scene, status) = (null, null);
-        ClearScreen();
+        Screen.Clear();
         new LegacySaves(doors, Slots).Convert();
         new MainMenu(this).Show();
     }
@@ -151,16 +181,6 @@ public sealed class Game
 
     /// <summary>Keeps a message until the next scene is there.</summary>
     public void TellOnArrival(int line) => messagesOnArrival.Add(line);
-
-    void ClearScreen()
-    {
-        Screen.Text = Screen.Mission = "";
-        Screen.Choices.Clear();
-        Screen.PanelButtons.Clear();
-        Screen.Dialogs.Clear();
-        (Screen.Portrait, Screen.Service, Screen.Map, Screen.Title, Screen.Bar) = (null, null, null, null, BarLayout.None);
-        (Screen.Table, Screen.BarTables) = (null, []);
-    }
 
     // ---- Games and slots
 

@@ -8,8 +8,11 @@ public sealed partial class ContentTests
 {
     static readonly string[] Languages = ["ru", "en", "ja", "zh"];
 
-    public static TheoryData<string> Files => [.. Directory.EnumerateFiles(Content.Folder, "*.ru.txt", SearchOption.AllDirectories)
+    /// <summary>Place and kind, such as "hostel/captions".</summary>
+    public static readonly string[] AllFiles = [.. Directory.EnumerateFiles(Content.Folder, "*.ru.txt", SearchOption.AllDirectories)
         .Select(path => Path.GetRelativePath(Content.Folder, path).Replace('\\', '/').Replace(".ru.txt", ""))];
+
+    public static TheoryData<string> Files => [.. AllFiles];
 
     [Theory]
     [MemberData(nameof(Files))]

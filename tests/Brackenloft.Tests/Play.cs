@@ -51,6 +51,15 @@ public sealed class Play
         return this;
     }
 
+    /// <summary>Saves, and opens the game again from its slot.</summary>
+    public Play Reload()
+    {
+        Game.SavePlayer();
+        Game.LoadPlayer(State.socket);
+        Game.Step(0);
+        return this;
+    }
+
     /// <summary>Sees a poster to its end and closes it.</summary>
     public Play WatchAdvert()
     {

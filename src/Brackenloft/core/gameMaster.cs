@@ -11,6 +11,7 @@ public sealed class gameMaster
     public bool dorvikmode, godmode;
     public string? gameVersion;
     public int newslot, socket;
+    /// <summary>How far a stay in hospital or cell has come: the page on which a loaded game opens.</summary>
     public string? shortdescription;
     public int language, scene;
     public bool justLoaded;

@@ -1,5 +1,3 @@
-using Brackenloft.Scenes.Opening;
-
 namespace Brackenloft.Scenes;
 
 /// <summary>The parts of the city that can be entered, and where a way to the others ends instead.</summary>
@@ -12,7 +10,7 @@ public static class SceneIndex
         [SceneTable.Hostel] = game => new Hostel(game),
         [SceneTable.HotelFront] = game => new HotelFront(game),
         [SceneTable.Hospital] = game => new Hospital(game),
-        [SceneTable.Police] = game => new PoliceCell(game),
+        [SceneTable.Police] = game => new Police(game),
         [SceneTable.Metro] = game => new Metro(game),
     };
 

@@ -35,7 +35,7 @@ public sealed class Calendar(gameMaster gm, Screen screen, IDice dice)
         gm.day += days;
         gm.weekday += days;
 
-        if (gm.qOwl_02 == OwlStage.ShiftsWorked && gm.owlBK != null) gm.owlBK[6] = 0;
+        if (gm.qOwl_02 == MannersStage.ShiftsWorked && gm.owlBK != null) gm.owlBK[6] = 0;
         // Banks keep Tuesday to Friday: the change into Monday still counts as day 8 here.
         var ratesMove = gm.weekday <= 5;
         if (ratesMove) WalkRates();

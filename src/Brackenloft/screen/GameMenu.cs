@@ -89,7 +89,6 @@ public sealed class GameMenu(Game game)
             return;
         }
         (gm.policeJack, gm.policeSpray, gm.policeFlashball) = gear; // the player may stay
-        var messages = game.Texts("game", "text");
-        Question.Ask(game.Screen, messages.Line(Message.LeaveUnsaved), messages.Line(Message.Yes), messages.Line(Message.No), leave);
+        Question.Ask(game, Message.LeaveUnsaved, leave);
     }
 }

@@ -3,7 +3,7 @@ namespace Brackenloft;
 /// <summary>Lines of the texts that belong to no place.</summary>
 public static class Message
 {
-    public const int Understood = 1, DamagedSave = 2, BackupServed = 3, SaveFailed = 4, LeaveUnsaved = 5, Yes = 6, No = 7;
+    public const int Understood = 1, DamagedSave = 2, BackupServed = 3, SaveFailed = 4, LeaveUnsaved = 5, Yes = 6, No = 7, PressFailed = 12, RestartOwlCase = 13;
 
     /// <summary>
     /// What stands in the way to a part of the city that is closed: the player stays, is led around to Nevsky prospect,

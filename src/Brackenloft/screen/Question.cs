@@ -10,8 +10,15 @@ public static class Question
         Ask(game.Screen, texts.Line(7), texts.Line(8), texts.Line(9), onYes);
     }
 
+    /// <summary>One of the game's own questions.</summary>
+    public static void Ask(Game game, int line, Action onYes)
+    {
+        var texts = game.Texts("game", "text");
+        Ask(game.Screen, texts.Line(line), texts.Line(Message.Yes), texts.Line(Message.No), onYes);
+    }
+
     /// <summary>Both answers take the question away before anything else happens.</summary>
-    public static void Ask(Screen screen, string question, string yes, string no, Action onYes)
+    static void Ask(Screen screen, string question, string yes, string no, Action onYes)
     {
         var cancel = new Choice("no", no, Close);
         screen.Dialogs.Add(new Dialog

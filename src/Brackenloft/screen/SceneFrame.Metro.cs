@@ -1,5 +1,3 @@
-using Brackenloft.Scenes.Opening;
-
 namespace Brackenloft;
 
 // The way down into the metro, the same in all thirteen streets that have a station.

@@ -21,8 +21,8 @@ public abstract partial class SceneFrame
     /// <summary>Draws up to here may mean an arrest, the ones behind it a blackout.</summary>
     const int LastArrest = 33;
 
-    /// <summary>Scenes without one know neither fainting nor drunkenness.</summary>
-    protected virtual StandUp? Fall => null;
+    /// <summary>Null in places where nobody faints and nobody minds a drunk.</summary>
+    protected abstract StandUp? Fall { get; }
 
     /// <summary>The needs fall by the minutes spent; whoever has run out of one is taken away.</summary>
     protected virtual void life(int minutes)
@@ -56,23 +56,24 @@ public abstract partial class SceneFrame
 
     protected virtual void energycheck()
     {
-        if (gm.parEnergy >= 1) return;
+        if (gm.parEnergy >= 1 || Fall is not { } fall) return;
         var bed = FindBed(minutesNeeded: 260);
-        LieDown(bed);
+        LieDown(bed, fall);
         gm.parEnergy = 590;
         if (bed == null) Rob(10);
         SpendHours(4);
-        Wake(bed, Fall!.Collapse);
+        Wake(bed, fall.Collapse);
     }
 
     protected virtual void alcocheck()
     {
+        if (Fall is not { } fall) return;
         foreach (var spree in Sprees)
         {
             if (gm.parAlco < spree.From || gm.parAlco > spree.To) continue;
             var roll = Roll(1, 100);
             if (roll <= spree.Arrest) TakeAway(SceneTable.Police, spree);
-            if (roll > LastArrest && roll <= LastArrest + spree.Blackout) BlackOut(spree);
+            if (roll > LastArrest && roll <= LastArrest + spree.Blackout) BlackOut(spree, fall);
             if (roll >= spree.HospitalFrom && roll <= spree.HospitalTo) TakeAway(SceneTable.Hospital, spree);
         }
     }
@@ -84,17 +85,17 @@ public abstract partial class SceneFrame
         Go(asset);
     }
 
-    void BlackOut(Spree spree)
+    void BlackOut(Spree spree, StandUp fall)
     {
         var bed = FindBed(minutesNeeded: 500);
-        LieDown(bed);
+        LieDown(bed, fall);
         gm.parEnergy = 850;
         gm.parAlco = spree.AlcoholAfter;
         gm.parHunger = 1000;
         gm.parMood = gm.parHealth = 30;
         if (bed == null) Rob(spree.Loss);
         SpendHours(8);
-        Wake(bed, Fall!.Blackout);
+        Wake(bed, fall.Blackout);
     }
 
     /// <summary>A share of the cash goes to whoever passes by.</summary>
@@ -107,16 +108,16 @@ public abstract partial class SceneFrame
 
     protected virtual Bed? FindBed(int minutesNeeded) => null;
 
-    void LieDown(Bed? bed)
+    void LieDown(Bed? bed, StandUp fall)
     {
-        game.Screen.Choices.Clear();
         if (bed != null)
         {
             bed.OfferRoom();
             return;
         }
-        Offer(Fall!.Name, Fall.Caption, pressstand);
-        ShowStreet();
+        FirstPage();
+        game.Screen.Choices.Clear();
+        Offer(fall.Name, fall.Caption, pressstand);
     }
 
     void Wake(Bed? bed, int entry)
@@ -125,13 +126,6 @@ public abstract partial class SceneFrame
         Portrait("empty");
     }
 
-    /// <summary>The picture in which someone wakes up who fell.</summary>
-    protected virtual void ShowStreet()
-    {
-    }
-
     /// <summary>Back on one's feet, with the scene's first choices.</summary>
-    protected virtual void pressstand()
-    {
-    }
+    protected virtual void pressstand() => Return();
 }

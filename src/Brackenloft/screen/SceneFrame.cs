@@ -1,3 +1,4 @@
+using System.Reflection;
 using Brackenloft.Scenes;
 
 namespace Brackenloft;
@@ -15,13 +16,16 @@ public abstract partial class SceneFrame
     protected readonly TextTable texts;
 
     /// <param name="number">The scene's number in the scene table.</param>
-    /// <param name="folder">Where its texts and captions lie.</param>
-    protected SceneFrame(Game game, int number, string folder)
+    /// <param name="place">The folder of its texts and captions, named like that of its code.</param>
+    protected SceneFrame(Game game, int number, string place)
     {
-        (this.game, this.number) = (game, number);
-        texts = game.Texts(folder, "text");
-        captions = game.Texts(folder, "captions");
+        (this.game, this.number, TextsOf) = (game, number, place);
+        texts = game.Texts(place, "text");
+        captions = game.Texts(place, "captions");
     }
+
+    /// <summary>The place whose texts are read here.</summary>
+    public string TextsOf { get; }
 
     protected gameMaster gm => game.State;
 
@@ -47,8 +51,27 @@ public abstract partial class SceneFrame
     /// <summary>Puts the scene's numbered texts together.</summary>
     protected abstract void Compose();
 
-    /// <summary>The place as the player finds it: picture and first choices.</summary>
-    protected abstract void Open(bool isArrival);
+    /// <summary>The scene comes up. Only an arrival costs time, fines or strength.</summary>
+    protected virtual void Open(bool isArrival) => FirstPage();
+
+    /// <summary>The place as one finds it: picture and first choices.</summary>
+    protected abstract void FirstPage();
+
+    /// <summary>Back to the first page of the place, out of a venue or up from the ground.</summary>
+    protected void Return(int entry = 1)
+    {
+        FirstPage();
+        Show(entry);
+        Portrait("empty");
+    }
+
+    /// <summary>Closing time: whoever is still inside is put out, and told so.</summary>
+    /// <returns>Whether it is closed.</returns>
+    protected bool PutOut(bool isClosed, int entry)
+    {
+        if (isClosed) Return(entry);
+        return isClosed;
+    }
 
     /// <summary>Hands over to the state what the scene holds itself. Called before every save and when the player leaves.</summary>
     public virtual void StoreLiveState()
@@ -76,12 +99,23 @@ public abstract partial class SceneFrame
 
     /// <summary>
     /// A button's name and its line among the captions, read off the handler's name: press003a010 makes 003a010 with line 10.
-    /// A scene that names its buttons otherwise says so here.
+    /// A scene that counts otherwise says so here, a single odd button on its handler.
     /// </summary>
-    protected virtual (string Name, int Caption) ButtonOf(string handler)
+    protected virtual (string Name, int Caption) ButtonOf(string handler) => (handler["press".Length..], ButtonAttribute.NumberOf(handler));
+
+    (string Name, int Caption, int Price) ButtonOf(MethodInfo handler)
     {
-        var name = handler.Replace("press", "");
-        return (name, int.Parse(name[^3..]));
+        var own = handler.GetCustomAttribute<ButtonAttribute>();
+        var (name, caption) = own?.Name is { } odd ? (odd, own.Caption) : ButtonOf(handler.Name);
+        return (name, caption, own?.Price ?? 0);
+    }
+
+    /// <summary>The scene's captions, each with the buttons that bear it and their handlers, for whoever looks up a number.</summary>
+    public IEnumerable<(int Line, string Words, string[] Buttons)> ListCaptions(int last)
+    {
+        var handlers = GetType().GetMethods(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)
+            .Where(ButtonAttribute.IsHandler).ToLookup(handler => ButtonOf(handler).Caption, handler => $"{ButtonOf(handler).Name} {handler.Name}");
+        return Enumerable.Range(1, last).Select(line => (line, Caption(line), handlers[line].ToArray()));
     }
 
     /// <summary>Replaces all choices. Handlers that are null are left out.</summary>
@@ -97,8 +131,8 @@ public abstract partial class SceneFrame
         foreach (var handler in handlers)
         {
             if (handler == null) continue;
-            var (name, caption) = ButtonOf(handler.Method.Name);
-            Offer(name, caption, handler, PriceOf(handler.Method.Name));
+            var (name, caption, price) = ButtonOf(handler.Method);
+            Offer(name, caption, handler, price);
         }
     }
 
@@ -108,15 +142,12 @@ public abstract partial class SceneFrame
         game.Screen.Choices.Add(new Choice(name, label, press));
     }
 
-    /// <summary>What a choice costs, to be read on its button; 0 for nothing.</summary>
-    protected virtual int PriceOf(string handler) => 0;
-
     protected string Caption(int line) => captions.Line(line);
 
     /// <summary>Takes the handler's first button away, if it is there.</summary>
     protected void Remove(Action handler)
     {
-        var name = ButtonOf(handler.Method.Name).Name;
+        var name = ButtonOf(handler.Method).Name;
         var index = game.Screen.Choices.FindIndex(choice => choice.Name == name);
         if (index >= 0) game.Screen.Choices.RemoveAt(index);
     }
@@ -136,7 +167,11 @@ public abstract partial class SceneFrame
         Pass(hours * 60);
     }
 
-    void Pass(int minutes)
+    /// <summary>
+    /// What passing minutes do to body and world; the clock has moved already. Every way to spend time leads through here,
+    /// so a scene with a life of its own adds it here and misses nothing.
+    /// </summary>
+    protected virtual void Pass(int minutes)
     {
         life(minutes);
         world.worldlife(gm, minutes);

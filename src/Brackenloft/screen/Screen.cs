@@ -35,6 +35,26 @@ public sealed class Screen
     /// <summary>Panels over the picture. Only the last one can be pressed.</summary>
     public readonly List<Dialog> Dialogs = [];
 
+    /// <summary>Takes away what belongs to one scene. Place, weather and status go on until the next one has set its own.</summary>
+    public void Clear() => TakeOver(new Screen { Place = Place, Rain = Rain, Snow = Snow, Status = Status });
+
+    /// <summary>Shows what another screen shows.</summary>
+    public void TakeOver(Screen other)
+    {
+        (Text, Portrait, Place, Rain, Snow, Status) = (other.Text, other.Portrait, other.Place, other.Rain, other.Snow, other.Status);
+        (Service, Map, Bar, Mission, Table, BarTables, Title) =
+            (other.Service, other.Map, other.Bar, other.Mission, other.Table, other.BarTables, other.Title);
+        Refill(Choices, other.Choices);
+        Refill(PanelButtons, other.PanelButtons);
+        Refill(Dialogs, other.Dialogs);
+    }
+
+    static void Refill<T>(List<T> list, List<T> content)
+    {
+        list.Clear();
+        list.AddRange(content);
+    }
+
     /// <summary>The first button of that name among those that can be pressed.</summary>
     /// <exception cref="ArgumentException">There is none.</exception>
     public Choice Find(string name) => Pressable.FirstOrDefault(choice => choice.Name == name)

@@ -12,11 +12,10 @@ public sealed class StatusPanel
     readonly TextTable texts;
     readonly int language;
 
-    public StatusPanel(gameMaster gm, ITexts texts)
+    public StatusPanel(gameMaster gm, TextTable texts)
     {
-        this.gm = gm;
+        (this.gm, this.texts) = (gm, texts);
         language = gm.language;
-        this.texts = new TextTable(texts.Lines("status", "text", language));
     }
 
     public string Caption(int line) => texts.Line(line);

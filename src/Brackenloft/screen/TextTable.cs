@@ -1,11 +1,12 @@
 namespace Brackenloft;
 
 /// <summary>
-/// A scene's numbered texts, put together from the lines of its text file. Lines are counted from 1, as an editor counts them.
+/// A place's numbered texts, put together from the lines of its text file. Lines are counted from 1, as an editor counts them.
 /// </summary>
 public sealed class TextTable(string[] lines)
 {
     readonly Dictionary<int, string> entries = [];
+    readonly HashSet<int> asked = [];
 
     /// <summary>An entry never composed is an empty text.</summary>
     public string this[int entry]
@@ -16,10 +17,17 @@ public sealed class TextTable(string[] lines)
 
     public IEnumerable<(int Number, string Text)> Entries => entries.Select(entry => (entry.Key, entry.Value));
 
-    public string Line(int number) => number >= 1 && number <= lines.Length ? lines[number - 1] : "";
+    public string Line(int number)
+    {
+        asked.Add(number);
+        return number >= 1 && number <= lines.Length ? lines[number - 1] : "";
+    }
 
     /// <summary>Every line, one below the other.</summary>
-    public string All => string.Join('\n', lines);
+    public string All => string.Join('\n', Enumerable.Range(1, lines.Length).Select(Line));
+
+    /// <summary>The lines that somebody has asked for: one that is written and never among them stands in the wrong place.</summary>
+    public IReadOnlySet<int> Asked => asked;
 
     /// <summary>The name of a place, as the first line of its texts.</summary>
     public string Heading(int line) => $"<h>{Line(line)}</h>";

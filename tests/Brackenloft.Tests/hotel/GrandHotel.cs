@@ -10,6 +10,18 @@ static class GrandHotel
         scene = 21, year = 2018, month = 1, day = 1, weekday = 1, hour = 6, parHunger = 1_000, parEnergy = 1_000,
     };
 
+    /// <summary>The hotel's scene as far as time goes.</summary>
+    public static HotelTime Time(HotelModel hotel, Action? autosave = null, Action? dismissed = null)
+    {
+        HotelTime time = null!;
+        return time = new HotelTime(hotel, minutes =>
+        {
+            hotel.gm.minute += minutes;
+            world.worldlife(hotel.gm, minutes);
+            time.Live(minutes);
+        }, autosave, dismissed);
+    }
+
     public static HotelModel Open(gameMaster gm, IDice dice)
     {
         var hotel = Hiring.Hire(gm, dice);

@@ -49,7 +49,7 @@ public sealed class HotelPackingTests
     public void A_hotel_in_full_swing_survives_the_night()
     {
         var hotel = GrandHotel.Open(gm, HotelDice.Seeded(4));
-        new HotelTime(hotel, _ => { }).plusday();
+        GrandHotel.Time(hotel).plusday();
         hotel.saveToGM();
         var before = Copy(gm);
         var again = HotelPacker.loadGame(gm, HotelDice.Highest, out _)!;

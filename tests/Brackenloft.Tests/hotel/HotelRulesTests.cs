@@ -101,7 +101,7 @@ public sealed class HotelRulesTests
         hotel.maximus();
         Assert.Equal(18, Facilities.Standing(hotel).Count());
         Assert.Equal(0, hotel.hk.outsource);
-        new HotelTime(hotel, _ => { }).plusday();
+        GrandHotel.Time(hotel).plusday();
         Assert.Equal((3, 2), (hotel.dolphin.age, hotel.dolphin.totalStaff));
         Assert.True(hotel.finance.inSpa.DayPrev > 0);
     }

@@ -26,7 +26,7 @@ public sealed class HotelTimeTests
     {
         gm.dolphinTime = 90 * Day;
         var hotel = Hiring.Hire(gm, HotelDice.Highest);
-        Assert.True(new HotelTime(hotel, _ => { }).CatchUp());
+        Assert.True(GrandHotel.Time(hotel).CatchUp());
         Assert.Equal(0, hotel.dolphin.age);
         Assert.Equal((2018, 1, 1, 6), (gm.dYear, gm.dMonth, gm.dDay, gm.dHour));
     }
@@ -36,7 +36,7 @@ public sealed class HotelTimeTests
     {
         var hotel = Hiring.Hire(gm, HotelDice.Highest);
         (gm.dHour, gm.dolphinTime) = (int.MaxValue, 10 * Day);
-        Assert.True(new HotelTime(hotel, _ => { }).CatchUp());
+        Assert.True(GrandHotel.Time(hotel).CatchUp());
         Assert.Equal((0, 6, 0), (hotel.dolphin.age, gm.dHour, gm.dolphinTime));
     }
 
@@ -51,7 +51,7 @@ public sealed class HotelTimeTests
         hotel.dolphin.vovanPercent = 0;
         var saves = 0;
         gm.dolphinTime = away;
-        Assert.True(new HotelTime(hotel, _ => { }, autosave: () => saves++).CatchUp());
+        Assert.True(GrandHotel.Time(hotel, () => saves++).CatchUp());
         Assert.Equal((days, 0, 0), (hotel.dolphin.age, gm.dolphinTime, saves));
     }
 
@@ -60,7 +60,7 @@ public sealed class HotelTimeTests
     {
         var hotel = Hiring.Hire(gm, HotelDice.Highest);
         var saved = new List<int>();
-        var time = new HotelTime(hotel, _ => { }, autosave: () => saved.Add(gm.hoteldata![6]));
+        var time = GrandHotel.Time(hotel, autosave: () => saved.Add(gm.hoteldata![6]));
         time.work_1_hour();
         gm.hour = 8;
         time.work_1_hour();
@@ -75,7 +75,7 @@ public sealed class HotelTimeTests
         var hotel = Hiring.Hire(gm, HotelDice.Highest);
         (hotel.dolphin.vovanMood, hotel.dolphin.money) = (5, -1);
         var (farewells, saves) = (0, 0);
-        var time = new HotelTime(hotel, _ => { }, () => saves++, () => farewells++);
+        var time = GrandHotel.Time(hotel, () => saves++, () => farewells++);
         gm.dolphinTime = 10 * Day;
         Assert.False(time.CatchUp());
         Assert.Equal((1, 0, 0, -1), (farewells, saves, hotel.dolphin.age, hotel.dolphin.money));
@@ -87,8 +87,7 @@ public sealed class HotelTimeTests
     public void A_hungry_manager_works_a_minute(int hunger, int minutes)
     {
         gm.parHunger = hunger;
-        var drained = 0;
-        new HotelTime(Hiring.Hire(gm, HotelDice.Highest), m => drained += m).work_1_hour();
-        Assert.Equal((minutes, minutes, minutes), (drained, gm.minute, gm.counter));
+        GrandHotel.Time(Hiring.Hire(gm, HotelDice.Highest)).work_1_hour();
+        Assert.Equal((minutes, minutes), (gm.minute, gm.counter));
     }
 }

@@ -1,78 +1,160 @@
+using System.Text;
 using Brackenloft.Desktop.Art;
+using Brackenloft.Scenes;
 
 namespace Brackenloft.Tests.Scenes;
 
-/// <summary>Somebody who presses whatever there is, and saves and loads in between.</summary>
+/// <summary>Somebody who starts anywhere, presses whatever there is, and saves and loads in between.</summary>
 public sealed class RandomPlayerTests
 {
-    [Fact]
-    public void A_random_player_never_gets_stuck()
+    /// <summary>For a long look set the variable PRESSES to a million.</summary>
+    static readonly int Presses = int.TryParse(Environment.GetEnvironmentVariable("PRESSES"), out var presses) ? presses : 300_000;
+
+    const int PressesInOneState = 250;
+
+    /// <summary>What chance alone would seldom reach.</summary>
+    static readonly Action<gameMaster, Random>[] States = [
+        (_, _) => { },
+        (gm, _) => gm.invMoney = 0,
+        (gm, _) => (gm.parEnergy, gm.parAlco) = (200, 1950),
+        (gm, _) => (gm.hour, gm.parTeremokDays) = (23, 3000),
+        (gm, _) => (gm.qOwlStart, gm.qOwl_02, gm.parTeremokDays) = (true, MannersStage.SentToBosun, 5000),
+        (gm, _) => (gm.qOwlStart, gm.qOwl_02, gm.hour) = (true, MannersStage.ShiftsOffered, 9),
+        (gm, random) => (gm.qOwlStart, gm.qOwl_02, gm.owlBK, gm.hour) = (true, MannersStage.ShiftsWorked, [1, 1 + random.Next(3), 2, 3, random.Next(4), random.Next(-12, 12), 0], 9),
+        (gm, _) => (gm.qOwlStart, gm.qOwlFinish, gm.qOwl_01) = (true, true, DoorsStage.PaidInFull),
+        (gm, random) => (gm.silverWork, gm.work_cycle, gm.salary, gm.hour, gm.debitCardRub) = (true, random.Next(9), random.Next(2) * 9000, random.Next(24), random.Next(2) == 0),
+        FarIntoTheGame,
+        FarIntoTheGame,
+        FarIntoTheGame,
+    ];
+
+    static readonly HashSet<string> NeverByChance = [
+        // A cell's door and a shift's panel belong to their scenes.
+        nameof(gameMaster.prison), nameof(gameMaster.infoblock),
+    ];
+
+    /// <summary>Any skill, any thing in the bag, any stage: what years of play may leave behind.</summary>
+    static void FarIntoTheGame(gameMaster gm, Random random)
     {
-        var visited = new HashSet<int>();
-        for (var language = 1; language <= 4; language++) Play(seed: language, language, visited);
-        Assert.Equal([0, 1, 2, 3, 17, 18, 20], visited.Order());
+        foreach (var value in SaveSchema.Values.Where(value => value.Type == typeof(bool) && !NeverByChance.Contains(value.Key))) value.Set(gm, random.Next(2) == 0);
+        foreach (var value in SaveSchema.Values.Where(value => value.Key.StartsWith("skill"))) value.Set(gm, random.Next(random.Next(2) == 0 ? 110 : 340));
+        (gm.parMaxStrength, gm.parStrength, gm.parVitality, gm.parAgility) = (110, random.Next(121), random.Next(121), random.Next(121));
+        (gm.parHealth, gm.parMood, gm.parAlco) = (random.Next(1, 101), random.Next(1, 101), random.Next(2000));
+        (gm.parEnergy, gm.parHunger) = (random.Next(1, 2001), random.Next(1, 2001));
+        (gm.paketProduktov, gm.buterbrod, gm.energydrink) = (random.Next(11_000), random.Next(3), random.Next(3));
+        (gm.kulon, gm.goldchain, gm.muskeet, gm.saber, gm.statue, gm.oldcoin) = (1, 2, 3, 1, 1, 1);
+        (gm.kvartiraVaska, gm.invMoney, gm.fitdays) = (random.Next(9000), random.Next(100_000), gm.counter + random.Next(9000));
+        (gm.arrests, gm.hospitalization, gm.fight_win, gm.fight_loss, gm.penalty_total, gm.robbery_total) = (1, 1, 1, 1, 5000, 1);
+        (gm.qOwl_01, gm.qOwl_02) = random.Next(3) switch { 0 => (random.Next(76) * 10, 0), 1 => (0, random.Next(19) * 10), _ => (0, 0) };
+        if (gm.qOwl_02 == MannersStage.ShiftsWorked) gm.owlBK = [1, 1, 2, 3, 1, 0, 0];
+        (gm.hour, gm.weekday, gm.month, gm.work_cycle) = (random.Next(24), random.Next(1, 8), random.Next(1, 13), random.Next(9));
     }
 
-    static void Play(int seed, int language, HashSet<int> visited)
+    /// <summary>Lines that no press leads to.</summary>
+    static readonly Dictionary<string, int[]> OutOfReach = new()
     {
-        const int Presses = 8_000;
-        var random = new Random(seed);
-        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(seed)).Press("language" + language, "newgame");
-        var trace = new Queue<string>();
+        ["game/text"] = [Message.PressFailed],
+        ["status/text"] = [76, 77, 78], // the lobby bar's takings, while its shifts are closed
+    };
 
-        for (var press = 0; press < Presses; press++)
+    [Fact]
+    public void A_random_player_never_gets_stuck_and_reads_every_line()
+    {
+        string[] scenes = [.. Enumerable.Range(0, SceneTable.Count).Select(scene => SceneTable.Find(scene)!.Asset).Where(SceneIndex.IsBuilt).Distinct()];
+        var runs = Enumerable.Range(1, 4).SelectMany(language => scenes.Select(scene => (language, scene))).ToArray();
+        var read = runs.AsParallel().SelectMany((run, seed) => Wander(run.scene, run.language, seed, Presses / runs.Length)).ToLookup(text => text.File, text => text.Lines);
+
+        // A line put into a file moves all later ones. Then the last one is read by nobody, or somebody reads an empty one.
+        Assert.All(ContentTests.AllFiles, file =>
         {
-            var choices = play.Screen.Pressable.Where(choice => choice.Name is not ("exit" or "cheats" or "reset")).ToArray();
-            var lastWords = $"seed {seed}, press {press} after {string.Join(" ", trace)}";
-            Assert.True(choices.Length > 0, "no choice: " + lastWords);
-            Assert.True(play.Screen.Title != null || play.Screen.Choices.Count > 0, "an empty street: " + lastWords);
-            Assert.All(choices, choice => Assert.False(string.IsNullOrWhiteSpace(choice.Caption), $"{choice.Name} has no caption: {lastWords}"));
-            Assert.False(string.IsNullOrWhiteSpace(play.Text), "no text: " + lastWords);
+            var lines = File.ReadAllText(Path.Combine(Content.Folder, file + ".en.txt")).TrimEnd('\n').Split('\n');
+            var written = Enumerable.Range(1, lines.Length).Where(line => lines[line - 1].Trim() != "");
+            var unread = written.Except(read[file].SelectMany(asked => asked)).Except(OutOfReach.GetValueOrDefault(file, []));
+            Assert.True(!unread.Any(), $"{file}: nobody has read line {string.Join(", ", unread)}");
+        });
+    }
 
-            // Panels and menus are fun, but the city lies in the scene's own choices.
-            var inScene = choices.Intersect(play.Screen.Choices).ToArray();
-            if (inScene.Length > 0 && random.Next(10) < 8) choices = inScene;
-            var chosen = choices[random.Next(choices.Length)];
+    static IEnumerable<(string File, IReadOnlySet<int> Lines)> Wander(string start, int language, int seed, int presses)
+    {
+        var random = new Random(seed);
+        var outside = new Outside { Texts = Content.Texts, Settings = new() { CommunityRussian = "https://example.org", CommunityOther = "https://example.org" } };
+        var play = new Play(outside, TestDice.Fair(seed)).Press("language" + language);
+        var trace = new Queue<string>();
+        var pressed = new Dictionary<string, int>();
+        for (var press = 0; press < presses; press++)
+        {
+            if (press % PressesInOneState == 0) Begin(play, start, random, press / PressesInOneState);
+            var lastWords = $"{start}, language {language}, press {press} after {string.Join(" ", trace)}";
+            Inspect(play, lastWords);
+            var chosen = Choose(play.Screen, random, pressed);
             trace.Enqueue(chosen.Name);
             if (trace.Count > 12) trace.Dequeue();
             try
             {
                 play.Game.Press(chosen);
                 play.Game.Step(random.Next(3));
+                if (press % 50 == 49) SaveAndLoad(play);
+                if (press % 50 == 30) Harm(outside, random);
             }
             catch (Exception fault)
             {
-                throw new InvalidOperationException("fell over: " + lastWords + " " + chosen.Name, fault);
+                throw new InvalidOperationException($"fell over: {lastWords} {chosen.Name}", fault);
             }
-
-            var gm = play.State;
-            visited.Add(gm.scene);
-            Assert.Contains(play.Screen.Place, Backdrops.Keys);
-            Assert.True(gm is { minute: >= 0 and < 60, hour: >= 0 and < 24, day: >= 1 and <= 31, month: >= 1 and <= 12, invMoney: >= 0 }, "odd clock or purse: " + lastWords);
-            if (press % 500 == 499) SaveAndLoad(play);
-            if (press % 1000 == 0) Nudge(gm, press / 1000);
         }
+        return play.Game.OpenedTexts.Select(text => ($"{text.Place}/{text.Kind}", text.Table.Asked));
+    }
+
+    static void Begin(Play play, string start, Random random, int round)
+    {
+        play.Game.StartNew(random.Next(SlotFiles.Count));
+        play.Game.Step(0);
+        play.State.station = random.Next(1, 14);
+        States[round % States.Length](play.State, random);
+        play.Arrive(start).CloseDialogs();
+        if (play.Screen.PanelButtons.Any(button => button.Name == "inventory")) play.Press("inventory", "stats", "inventory");
+    }
+
+    /// <summary>A disk that is full for a while, a file that somebody has cut in two.</summary>
+    static void Harm(Outside outside, Random random)
+    {
+        outside.IsFull = random.Next(4) == 0;
+        if (random.Next(4) > 0 || outside.Files.Count == 0) return;
+        var file = outside.Files.Keys.ElementAt(random.Next(outside.Files.Count));
+        outside.Files[file] = outside.Files[file][..50];
+    }
+
+    /// <summary>Panels and menus are fun, but the city lies in the scene's own choices. What is still new is more fun than what is not.</summary>
+    static Choice Choose(Screen screen, Random random, Dictionary<string, int> pressed)
+    {
+        Choice[] choices = [.. screen.Pressable];
+        Choice[] inScene = [.. choices.Intersect(screen.Choices)];
+        if (inScene.Length > 0 && random.Next(10) < 8) choices = inScene;
+        random.Shuffle(choices);
+        var chosen = random.Next(2) == 0 ? choices[0] : choices.MinBy(choice => pressed.GetValueOrDefault(choice.Name + choice.Caption))!;
+        pressed[chosen.Name + chosen.Caption] = pressed.GetValueOrDefault(chosen.Name + chosen.Caption) + 1;
+        return chosen;
+    }
+
+    static void Inspect(Play play, string lastWords)
+    {
+        var (gm, screen) = (play.State, play.Screen);
+        Assert.True(screen.Pressable.Any(), "no choice: " + lastWords);
+        Assert.True(screen.Title != null || screen.Choices.Count > 0, "an empty street: " + lastWords);
+        Assert.True(screen.Title != null || !string.IsNullOrWhiteSpace(play.Text), "no text: " + lastWords);
+        Assert.True(screen.Pressable.All(choice => !string.IsNullOrWhiteSpace(choice.Caption)), "no caption: " + lastWords);
+        Assert.Contains(screen.Place, Backdrops.Keys);
+        Assert.True(gm is { minute: >= 0 and < 60, hour: >= 0 and < 24, day: >= 1 and <= 31, month: >= 1 and <= 12, invMoney: >= 0 }, "odd clock or purse: " + lastWords);
     }
 
     static void SaveAndLoad(Play play)
     {
-        if (play.State.scene == 0) return;
-        play.Game.SavePlayer();
-        var saved = SaveSchema.Write(play.State);
-        var loaded = new gameMaster();
-        play.Game.Slots.Read(play.State.socket, loaded);
-        Assert.Equal(saved, SaveSchema.Write(loaded));
-        play.Game.LoadPlayer(play.State.socket);
-        play.Game.Step(0);
+        // The station can't be saved, and the metro puts everybody out at night.
+        if (play.Screen.Title != null || play.State is { scene: SceneNumber.Station } or { scene: SceneNumber.Metro, hour: < 5 }) return;
+        play.Outside.IsFull = false;
+        var saved = Written(play.State);
+        Assert.Equal(saved, Written(play.Reload().State));
     }
 
-    /// <summary>Opens what chance alone would seldom reach.</summary>
-    static void Nudge(gameMaster gm, int round)
-    {
-        gm.invMoney += 20_000;
-        gm.kubiki = gm.sobesed = gm.qOwlStart = true;
-        if (gm.qOwl_02 == 0) gm.qOwl_02 = round % 2 == 0 ? 150 : 30;
-        if (round == 3) gm.skillBar = gm.skillAlco = 80;
-        if (round == 5) gm.parMood = 0;
-    }
+    /// <summary>A loaded game begins at the place's door, which may be out of doors.</summary>
+    static string Written(gameMaster gm) => Encoding.UTF8.GetString(SaveSchema.Write(gm)).Replace("\"outside\":true", "\"outside\":false");
 }

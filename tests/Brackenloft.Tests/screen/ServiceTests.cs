@@ -107,7 +107,9 @@ public sealed class ServiceTests
             gm.qOwl_01 = 410;
         }, "quests", "questOwl");
         Assert.Equal(string.Join('\n', Enumerable.Range(140, 11).Select(line => "service" + line)), Text(play));
-        play.Press("reset");
+        play.Press("reset", "no");
+        Assert.Equal(410, play.State.qOwl_01);
+        play.Press("reset", "yes");
         Assert.Equal(("", 0, true), (Entries(play), play.State.qOwl_01, play.State.safeKey));
     }
 

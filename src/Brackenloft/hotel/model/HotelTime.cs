@@ -1,34 +1,33 @@
 namespace Brackenloft.Hotels;
 
 /// <summary>
-/// The one way to let time pass inside the hotel. The scene lends a hand:
-/// <paramref name="life"/> drains the player's needs, <paramref name="autosave"/> writes the slot after each day's audit,
+/// How time passes for the hotel. Its scene spends the minutes as every scene does, through <paramref name="spend"/>,
+/// and passes them on to <see cref="Live"/>; <paramref name="autosave"/> writes the slot after each day's audit,
 /// <paramref name="dismissed"/> shows the manager the door.
 /// </summary>
-public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosave = null, Action? dismissed = null)
+public sealed class HotelTime(HotelModel hotel, Action<int> spend, Action? autosave = null, Action? dismissed = null)
 {
     const int Hour = 60, Day = 24 * Hour, Year = 365 * Day;
 
     readonly gameMaster gm = hotel.gm;
+    bool isOver;
 
     /// <summary>
-    /// Tells false when the manager was dismissed meanwhile: the caller then stops where it is,
-    /// without payment, text or new buttons. The clock is not carried here, so the hotel sees the hour in which the action began.
+    /// Tells false when the manager was dismissed meanwhile: the caller then stops where it is, without payment, text or new buttons.
     /// </summary>
     public bool Spend(int minutes)
     {
-        gm.minute += minutes;
-        life(minutes);
-        world.worldlife(gm, minutes);
+        spend(minutes);
+        return !isOver;
+    }
 
+    /// <summary>The hotel's share of minutes spent in it. The clock is not carried here, so the hotel sees the hour in which the action began.</summary>
+    public void Live(int minutes)
+    {
         var age = hotel.dolphin.age;
-        if (!Tick(minutes, gm.hour, gm.day, gm.weekday, gm.month)) return false;
-        if (hotel.dolphin.age != age)
-        {
-            hotel.saveToGM();
-            autosave?.Invoke();
-        }
-        return true;
+        if (isOver || !Tick(minutes, gm.hour, gm.day, gm.weekday, gm.month) || hotel.dolphin.age == age) return;
+        hotel.saveToGM();
+        autosave?.Invoke();
     }
 
     /// <summary>
@@ -87,6 +86,7 @@ public sealed class HotelTime(HotelModel hotel, Action<int> life, Action? autosa
     bool Tick(int minutes, int hour, int day, int weekday, int month)
     {
         if (hotel.dolphinLife(minutes, hour, day, weekday, month)) return true;
+        isOver = true;
         dismissed?.Invoke();
         return false;
     }

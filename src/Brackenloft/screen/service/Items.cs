@@ -4,8 +4,6 @@ namespace Brackenloft;
 public static class Items
 {
     const int Piece = 129, Sandwiches = 138, Cans = 139;
-    // Stage of the owl case from which the people on the photograph are known
-    const int SentToAnya = 150;
 
     public static IReadOnlyList<Item> All { get; } = [
         new("phone", 5, _ => true, Text(18), new Use("phone_sp", 6, gm => gm.hotelContacts && !gm.sobesed, CallHotel)),
@@ -72,9 +70,9 @@ public static class Items
         new("safeKey", 58, gm => gm.safeKey, Text(60)),
         new("safeCode", 251, gm => gm.qOwlSafeCode, panel => $"{panel.Line(75)} \"{panel.State.qOwlSafePassword}\""),
         new("numberVince", 59, gm => gm.numberVince, Text(61),
-            new Use("useNumberVince", 60, gm => gm.qOwl_01 < SentToAnya, Text(64))),
+            new Use("useNumberVince", 60, gm => gm.qOwl_01 < DoorsStage.SentToAnya, Text(64))),
         new("noteVince", 61, gm => gm.noteVince, Text(62)),
-        new("photoVince", 62, gm => gm.photoVince, panel => panel.Line(panel.State.qOwl_01 < SentToAnya ? 63 : 66)),
+        new("photoVince", 62, gm => gm.photoVince, panel => panel.Line(panel.State.qOwl_01 < DoorsStage.SentToAnya ? 63 : 66)),
         new("policeJack", 63, gm => gm.policeJack, Text(67)),
         new("policeSpray", 64, gm => gm.policeSpray, Text(68)),
         new("policeFlashball", 65, gm => gm.policeFlashball, Text(69)),
@@ -110,7 +108,8 @@ public static class Items
     }
 
     /// <summary>Nobody drinks at a stage of the owl case that waits for a raid.</summary>
-    static bool MayDrink(gameMaster gm) => gm.qOwl_01 is not (250 or 410 or 420 or 430 or 650);
+    static bool MayDrink(gameMaster gm) => gm.qOwl_01 is not (
+        DoorsStage.PalermoRaid or DoorsStage.LaoAsCustomers or DoorsStage.LaoByFront or DoorsStage.LaoFromBehind or DoorsStage.HollowRaid);
 
     static Use Drink(string name, int caption, int line, Action<gameMaster> take, int mood, int hunger, int alcohol) =>
         Consume(name, caption, line, take, mood: mood, hunger: hunger, alcohol: alcohol) with { IsOffered = MayDrink };

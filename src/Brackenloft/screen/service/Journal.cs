@@ -9,18 +9,18 @@ public sealed class Journal(ServicePanel panel)
         (141, gm => gm.qOwlStart),
         (142, gm => gm.qOwlBurger),
         (143, gm => gm.qOwlSledovatel),
-        (144, gm => gm.qOwl_01 >= 50),
-        (145, gm => gm.qOwl_01 >= 100),
-        (146, gm => gm.qOwl_01 >= 150),
-        (147, gm => gm.qOwl_01 >= 200),
-        (148, gm => gm.qOwl_01 >= 250),
-        (149, gm => gm.qOwl_01 >= 350),
-        (150, gm => gm.qOwl_01 >= 400),
-        (151, gm => gm.qOwl_01 >= 450),
-        (152, gm => gm.qOwl_01 >= 500),
-        (153, gm => gm.qOwl_01 >= 600),
-        (154, gm => gm.qOwl_02 >= 50),
-        (155, gm => gm.qOwl_02 >= 100),
+        (144, gm => gm.qOwl_01 >= DoorsStage.SentToBurrow),
+        (145, gm => gm.qOwl_01 >= DoorsStage.ToldByFox),
+        (146, gm => gm.qOwl_01 >= DoorsStage.SentToAnya),
+        (147, gm => gm.qOwl_01 >= DoorsStage.FirstTalk),
+        (148, gm => gm.qOwl_01 >= DoorsStage.PalermoRaid),
+        (149, gm => gm.qOwl_01 >= DoorsStage.PalermoWon),
+        (150, gm => gm.qOwl_01 >= DoorsStage.SecondTalk),
+        (151, gm => gm.qOwl_01 >= DoorsStage.LaoWon),
+        (152, gm => gm.qOwl_01 >= DoorsStage.ThirdTalk),
+        (153, gm => gm.qOwl_01 >= DoorsStage.MishaFound),
+        (154, gm => gm.qOwl_02 >= MannersStage.ToldByBosun),
+        (155, gm => gm.qOwl_02 >= MannersStage.Hired),
         (156, gm => gm.qPersonalDossierStart),
     ];
 
@@ -35,7 +35,7 @@ public sealed class Journal(ServicePanel panel)
 
     void pressQuestOwl()
     {
-        panel.AddUse("reset", 221, resetQuest_owl);
+        panel.AddUse("reset", 221, () => Question.Ask(panel.Game, Message.RestartOwlCase, resetQuest_owl));
         panel.Text = string.Join('\n', Stages.Where(stage => stage.IsReached(gm)).Select(stage => panel.Line(stage.Line)));
     }
 

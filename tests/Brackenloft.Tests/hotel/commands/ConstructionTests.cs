@@ -14,7 +14,7 @@ public sealed class ConstructionTests
     public ConstructionTests()
     {
         hotel = new(gm, HotelDice.Lowest);
-        time = new(hotel, _ => { });
+        time = GrandHotel.Time(hotel);
         purchases = new(hotel, time);
     }
 

@@ -1,0 +1,91 @@
+using Brackenloft.Scenes;
+
+namespace Brackenloft.Tests.Screens;
+
+public sealed class SceneFrameTests
+{
+    /// <summary>A place whose choices are as a test wants them.</summary>
+    sealed class Anywhere(Game game, Action<Anywhere> open) : SceneFrame(game, SceneNumber.Nevsky, "anywhere")
+    {
+        protected override StandUp? Fall => null;
+        protected override void Compose() => texts.AddBare(1, 1, 1);
+        protected override void FirstPage() => open(this);
+        public void Menu(Action handler) => base.Menu(handler);
+        public void Exhaust() => Spend(60);
+        public void Check() => Checks();
+        protected override void Pass(int minutes)
+        {
+            base.Pass(minutes);
+            Passed += minutes;
+        }
+        public int Passed;
+        public void stray() { }
+    }
+
+    [Fact]
+    public void A_choice_without_a_name_is_refused_with_the_reason()
+    {
+        var play = Play.At(SceneTable.Nevsky);
+        foreach (var open in new Action<Anywhere>[] { scene => scene.Menu(() => { }), scene => scene.Menu(scene.stray) })
+            Assert.Contains("button of", Assert.Throws<ArgumentException>(() => new Anywhere(play.Game, open).ComeUp(isArrival: true)).Message);
+    }
+
+    [Fact]
+    public void Nobody_faints_in_a_place_that_knows_no_fainting()
+    {
+        var play = Play.At(SceneTable.Nevsky, gm => (gm.parEnergy, gm.parAlco) = (1, 1999));
+        var scene = new Anywhere(play.Game, _ => { });
+        scene.Exhaust();
+        scene.Check();
+        Assert.Equal((60, 1), (scene.Passed, play.State.scene));
+    }
+
+    [Fact]
+    public void A_press_that_fails_costs_the_player_nothing()
+    {
+        var play = Play.At(SceneTable.Nevsky, gm => gm.owlBK = new int[7]).Press("Button18");
+        var (text, choices, state) = (play.Text, play.Choices, SaveSchema.Write(play.State));
+        play.Game.PressSafely(Add(play, "broken", () =>
+        {
+            (play.State.invMoney, play.State.owlBK![3], play.State.minute) = (0, 9, 999);
+            play.Game.Go(SceneTable.Hostel);
+            play.Screen.Choices.Clear();
+            play.Screen.Text = "";
+            throw new InvalidOperationException("broken");
+        }));
+        Assert.Equal("game" + Message.PressFailed, play.Screen.Dialogs.Single().Text);
+        Assert.Contains(play.Outside.Logged, line => line.Contains("broken"));
+        play.CloseDialogs();
+        Assert.Equal((text, choices + " broken"), (play.Text, play.Choices));
+        Assert.Equal(state, SaveSchema.Write(play.State));
+        Assert.Equal(1, play.Press("Button30").State.scene);
+    }
+
+    static Choice Add(Play play, string name, Action press)
+    {
+        var choice = new Choice(name, name, press);
+        play.Screen.Choices.Add(choice);
+        return choice;
+    }
+
+    [Fact]
+    public void A_screen_takes_over_all_that_another_shows()
+    {
+        var full = Play.At(SceneTable.Nevsky, gm => gm.cityMap = true).Press("Button18", "Button26", "inventory").Screen;
+        (full.Table, full.BarTables, full.Mission, full.Bar, full.Rain, full.Snow) = (new Table([], []), [null!], "m", BarLayout.Stacked, 1, 2);
+        (full.Map, full.Title) = (new CityPlan([], null), new TitlePage { Name = "", Tagline = "", Panes = [], Languages = [], Language = 1 });
+        full.Dialogs.Add(new Dialog { Name = "menu" });
+        var copy = new Screen();
+        copy.TakeOver(full);
+        foreach (var field in typeof(Screen).GetFields()) Assert.Equal(field.GetValue(full), field.GetValue(copy));
+    }
+
+    [Fact]
+    public void The_script_leads_from_a_number_to_its_words()
+    {
+        var script = Script.Of("hostel", new Outside().Doors(new TestDice())).Split('\n');
+        Assert.Equal(["13", "    <h>[112] hostel112</h>", "    [46] hostel46"], script.SkipWhile(line => line != "13").Take(3));
+        Assert.Contains("[4] hostel#4  002a004 press002a004", script);
+        Assert.Throws<ArgumentException>(() => Script.Of("nowhere", new Outside().Doors(new TestDice())));
+    }
+}
