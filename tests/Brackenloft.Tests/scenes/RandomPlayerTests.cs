@@ -7,8 +7,8 @@ namespace Brackenloft.Tests.Scenes;
 /// <summary>Somebody who starts anywhere, presses whatever there is, and saves and loads in between.</summary>
 public sealed class RandomPlayerTests
 {
-    /// <summary>For a long look set the variable PRESSES to a million.</summary>
-    static readonly int Presses = int.TryParse(Environment.GetEnvironmentVariable("PRESSES"), out var presses) ? presses : 300_000;
+    /// <summary>In each life. For a long look set the variable PRESSES to 50000.</summary>
+    static readonly int Presses = int.TryParse(Environment.GetEnvironmentVariable("PRESSES"), out var presses) ? presses : 9_000;
 
     const int PressesInOneState = 250;
 
@@ -20,13 +20,16 @@ public sealed class RandomPlayerTests
         (gm, _) => (gm.hour, gm.parTeremokDays) = (23, 3000),
         (gm, _) => (gm.qOwlStart, gm.qOwl_02, gm.parTeremokDays) = (true, MannersStage.SentToBosun, 5000),
         (gm, _) => (gm.qOwlStart, gm.qOwl_02, gm.hour) = (true, MannersStage.ShiftsOffered, 9),
-        (gm, random) => (gm.qOwlStart, gm.qOwl_02, gm.owlBK, gm.hour) = (true, MannersStage.ShiftsWorked, [1, 1 + random.Next(3), 2, 3, random.Next(4), random.Next(-12, 12), 0], 9),
+        AtBurgerholm,
         (gm, _) => (gm.qOwlStart, gm.qOwlFinish, gm.qOwl_01) = (true, true, DoorsStage.PaidInFull),
         (gm, random) => (gm.silverWork, gm.work_cycle, gm.salary, gm.hour, gm.debitCardRub) = (true, random.Next(9), random.Next(2) * 9000, random.Next(24), random.Next(2) == 0),
         FarIntoTheGame,
         FarIntoTheGame,
         FarIntoTheGame,
     ];
+
+    static void AtBurgerholm(gameMaster gm, Random random) => (gm.qOwlStart, gm.qOwl_02, gm.owlBK, gm.hour) =
+        (true, MannersStage.ShiftsWorked, [1, 1 + random.Next(3), 2, 3, random.Next(4), random.Next(-12, 12), 0], 9);
 
     static readonly HashSet<string> NeverByChance = [
         // A cell's door and a shift's panel belong to their scenes.
@@ -61,8 +64,12 @@ public sealed class RandomPlayerTests
     public void A_random_player_never_gets_stuck_and_reads_every_line()
     {
         string[] scenes = [.. Enumerable.Range(0, SceneTable.Count).Select(scene => SceneTable.Find(scene)!.Asset).Where(SceneIndex.IsBuilt).Distinct()];
-        var runs = Enumerable.Range(1, 4).SelectMany(language => scenes.Select(scene => (language, scene))).ToArray();
-        var read = runs.AsParallel().SelectMany((run, seed) => Wander(run.scene, run.language, seed, Presses / runs.Length)).ToLookup(text => text.File, text => text.Lines);
+        (string Start, Action<gameMaster, Random>[] States)[] lives = [
+            .. scenes.Select(scene => (scene, States)),
+            (SceneTable.Nevsky, [AtBurgerholm]), // its 81 replies would take a random player years
+        ];
+        var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
+        var read = runs.AsParallel().SelectMany((run, seed) => Wander(run.Start, run.States, run.language, seed, Presses)).ToLookup(text => text.File, text => text.Lines);
 
         // A line put into a file moves all later ones. Then the last one is read by nobody, or somebody reads an empty one.
         Assert.All(ContentTests.AllFiles, file =>
@@ -74,7 +81,7 @@ public sealed class RandomPlayerTests
         });
     }
 
-    static IEnumerable<(string File, IReadOnlySet<int> Lines)> Wander(string start, int language, int seed, int presses)
+    static IEnumerable<(string File, IReadOnlySet<int> Lines)> Wander(string start, Action<gameMaster, Random>[] states, int language, int seed, int presses)
     {
         var random = new Random(seed);
         var outside = new Outside { Texts = Content.Texts, Settings = new() { CommunityRussian = "https://example.org", CommunityOther = "https://example.org" } };
@@ -83,7 +90,7 @@ public sealed class RandomPlayerTests
         var pressed = new Dictionary<string, int>();
         for (var press = 0; press < presses; press++)
         {
-            if (press % PressesInOneState == 0) Begin(play, start, random, press / PressesInOneState);
+            if (press % PressesInOneState == 0) Begin(play, start, states[press / PressesInOneState % states.Length], random);
             var lastWords = $"{start}, language {language}, press {press} after {string.Join(" ", trace)}";
             Inspect(play, lastWords);
             var chosen = Choose(play.Screen, random, pressed);
@@ -104,12 +111,12 @@ public sealed class RandomPlayerTests
         return play.Game.OpenedTexts.Select(text => ($"{text.Place}/{text.Kind}", text.Table.Asked));
     }
 
-    static void Begin(Play play, string start, Random random, int round)
+    static void Begin(Play play, string start, Action<gameMaster, Random> state, Random random)
     {
         play.Game.StartNew(random.Next(SlotFiles.Count));
         play.Game.Step(0);
         play.State.station = random.Next(1, 14);
-        States[round % States.Length](play.State, random);
+        state(play.State, random);
         play.Arrive(start).CloseDialogs();
         if (play.Screen.PanelButtons.Any(button => button.Name == "inventory")) play.Press("inventory", "stats", "inventory");
     }
