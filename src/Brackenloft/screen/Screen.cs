@@ -83,8 +83,10 @@ public sealed class ServicePage
     public IEnumerable<Choice> Pressable => [.. Tabs, .. Entries, .. Uses];
 }
 
-/// <summary>The drawn plan of the city, with the names of the thirteen metro stations and, if known, where the player is.</summary>
-public sealed record CityPlan(IReadOnlyList<string> Stations, int? Here);
+/// <summary>The drawn plan of the city.</summary>
+/// <param name="Names">The thirteen metro stations, then Nevsky prospect, the hostel and the Silver Palace.</param>
+/// <param name="Here">The number of the place where the player is, counted from 1, if it is one of these.</param>
+public sealed record CityPlan(IReadOnlyList<string> Names, int? Here);
 
 public sealed class TitlePage
 {
