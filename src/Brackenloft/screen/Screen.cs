@@ -1,7 +1,13 @@
 namespace Brackenloft;
 
 /// <summary>Something the player can press. Names stay the same in every language; several buttons may share one.</summary>
-public sealed record Choice(string Name, string Caption, Action Press);
+public sealed record Choice(string Name, string Caption, Action Press)
+{
+    /// <summary>A quiet word beside the caption.</summary>
+    public string Note { get; init; } = "";
+    /// <summary>There is nothing behind it yet.</summary>
+    public bool IsDim { get; init; }
+}
 
 /// <summary>
 /// What the player sees, as plain data: scenes and panels write it, the window draws it, tests read it.
