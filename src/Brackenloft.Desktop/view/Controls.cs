@@ -84,13 +84,25 @@ public sealed class Controls(Game game, Hand hand)
 
     // ---- Turning the page
 
+    string? shownPanel;
+
+    /// <summary>What stands open, for whoever asks whether it is still the same; nothing on a page of the story.</summary>
+    string? Panel => game.Screen switch
+    {
+        { Dialogs: [.., var dialog] } => dialog.Name,
+        { Title: not null } => "title",
+        { Service: not null } => "service",
+        _ => null,
+    };
+
     /// <summary>Nothing carries over to a new page. Only a panel that was merely renewed keeps the keyboard's place.</summary>
     public void TurnPage()
     {
         var pressable = game.Screen.Pressable.ToArray();
+        var isRenewed = Panel != null && Panel == shownPanel;
+        shownPanel = Panel;
         if (!pressable.Any(choice => ReferenceEquals(choice, hand.Held))) hand.Held = null;
         if (hand.Focus is not { } focus || pressable.Any(choice => ReferenceEquals(choice, focus))) return;
-        var isPanel = game.Screen is { Dialogs.Count: > 0 } or { Service: not null } or { Title: not null };
-        hand.Focus = isPanel ? Array.Find(pressable, choice => choice.Name == focus.Name) : null;
+        hand.Focus = isRenewed ? Array.Find(pressable, choice => choice.Name == focus.Name) : null;
     }
 }

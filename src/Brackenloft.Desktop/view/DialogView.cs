@@ -8,6 +8,8 @@ namespace Brackenloft.Desktop.View;
 public static class DialogView
 {
     const float Padding = 26, ButtonHeight = 56, Space = 16, StepperHeight = 48, StepperGap = 10;
+    /// <summary>The menu has room for the largest text, and never moves while the player sets its size: the next press must find the same button.</summary>
+    const float MenuWidth = 660, DefaultWidth = 210;
 
     /// <param name="isFirst">Nothing but the page lies below.</param>
     public static void Draw(Sheet sheet, Dialog dialog, bool isFirst)
@@ -22,7 +24,7 @@ public static class DialogView
 
         var buttons = Buttons(sheet, dialog, inside);
         var slots = Slots(sheet, dialog, inside, sheet.Height * .95f - 2 * Padding - textHeight - HeightOf(buttons));
-        var steppers = dialog.Steppers.Count * (StepperRow(sheet) + StepperGap);
+        var steppers = dialog.Steppers.Count * (StepperHeight + StepperGap);
         var fixedHeight = (poster > 0 ? poster + Space : 0) + HeightOf(slots) + steppers + HeightOf(buttons);
         var height = Math.Min(sheet.Height * .95f, 2 * Padding + fixedHeight + textHeight);
         var box = Pen.Box((sheet.Width - width) / 2, (sheet.Height - height) / 2, width, height);
@@ -49,8 +51,8 @@ public static class DialogView
         foreach (var stepper in dialog.Steppers)
         {
             y += StepperGap;
-            Stepper(sheet, stepper, SKRect.Create(left, y, inside, StepperRow(sheet)));
-            y += StepperRow(sheet);
+            Stepper(sheet, stepper, SKRect.Create(left, y, inside, StepperHeight));
+            y += StepperHeight;
         }
     }
 
@@ -60,7 +62,7 @@ public static class DialogView
     {
         if (dialog.Slots.Count > 0) return sheet.Width * .84f;
         if (dialog.Name == "help") return sheet.Width * .72f;
-        return Math.Max(560, sheet.TextSize * 26);
+        return dialog.Steppers.Count > 0 ? MenuWidth : Math.Max(560, sheet.TextSize * 26);
     }
 
     static SKRect Moved(SKRect box, float right, float down)
@@ -89,33 +91,29 @@ public static class DialogView
         })];
 
         float Height() => Math.Max(ButtonHeight, 20 + dialog.Slots.Max(slot =>
-            sheet.SetInside(slot.Caption, Sheet.CaptionWidth(half), sheet.Caption with { Size = size }).MeasuredHeight));
+            sheet.SetInside(slot.Caption, Sheet.CaptionWidth(half) - sheet.NoteWidth(slot, size), sheet.Caption with { Size = size }).MeasuredHeight));
     }
 
-    /// <summary>A question's answers stand side by side, a menu's buttons one below the other.</summary>
+    /// <summary>A question's answers stand side by side and take no digits: a key pressed once too often must not answer. A menu's buttons stand one below the other.</summary>
     static Button[] Buttons(Sheet sheet, Dialog dialog, float width)
     {
         var count = dialog.Buttons.Count;
-        var height = Math.Max(ButtonHeight, Sheet.LineOf(sheet.TextSize) + 16);
         var isRow = dialog.Name == "question";
         var each = isRow ? (width - StepperGap * (count - 1)) / count : width;
         var firstDigit = dialog.Slots.Count + 1;
         return [.. dialog.Buttons.Select((choice, i) => new Button(
             choice,
-            isRow ? SKRect.Create(i * (each + StepperGap), 0, each, height) : SKRect.Create(0, i * (height + StepperGap), each, height),
-            firstDigit + i))];
+            isRow ? SKRect.Create(i * (each + StepperGap), 0, each, ButtonHeight) : SKRect.Create(0, i * (ButtonHeight + StepperGap), each, ButtonHeight),
+            isRow ? 0 : firstDigit + i))];
     }
 
     // ---- Settings
-
-    static float StepperRow(Sheet sheet) => Math.Max(StepperHeight, Sheet.LineOf(sheet.SmallSize) + 12);
 
     static void Stepper(Sheet sheet, Stepper stepper, SKRect row)
     {
         const float Between = 8;
         var square = row.Height;
-        var usual = Math.Max(110, sheet.WidthOf(stepper.Default.Caption, sheet.Label) + 24);
-        var plus = row.Right - usual - Between - square;
+        var plus = row.Right - DefaultWidth - Between - square;
         var value = plus - 44 - 2 * Between;
         var minus = value - square;
         sheet.WriteInside(stepper.Label, new SKRect(row.Left, row.Top, minus - Between, row.Bottom), sheet.Label);
@@ -123,7 +121,7 @@ public static class DialogView
         sheet.Buttons([
             new Button(stepper.Minus, SKRect.Create(minus, row.Top, square, row.Height)),
             new Button(stepper.Plus, SKRect.Create(plus, row.Top, square, row.Height)),
-            new Button(stepper.Default, SKRect.Create(row.Right - usual, row.Top, usual, row.Height)) { TextSize = sheet.SmallSize },
+            new Button(stepper.Default, SKRect.Create(row.Right - DefaultWidth, row.Top, DefaultWidth, row.Height)) { TextSize = sheet.SmallSize },
         ]);
     }
 

@@ -42,7 +42,9 @@ public sealed class GameView : IDisposable
 
     double WishedNight => IsBright ? 0 : 1;
 
-    bool HasWeather => Screen.Title == null && Screen.Status.IsOutside && (Screen.Rain > 0 || Screen.Snow > 0);
+    bool IsOvercast => Screen.Title == null && Screen.Status.IsOutside && (Screen.Rain > 0 || Screen.Snow > 0);
+
+    bool HasWeather => IsOvercast && !Backdrops.HasRoof(Screen.Place);
 
     /// <summary>Nothing is on its way any more: no fade, no picture in work.</summary>
     public bool IsSettled => backdrop.IsSettled && !IsMoving;
@@ -94,7 +96,7 @@ public sealed class GameView : IDisposable
             Renew();
         }
 
-        backdrop.Want(Screen.Place, Screen.Status.Hour, HasWeather, size);
+        backdrop.Want(Screen.Place, Screen.Status.Hour, IsOvercast, size);
         if (backdrop.Advance(elapsed) || HasWeather && sinceWeather >= WeatherFrame) isFrameCurrent = false;
     }
 

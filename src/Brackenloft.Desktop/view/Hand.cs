@@ -83,23 +83,30 @@ public sealed class Hand
         FocusOn(at < 0 ? (step > 0 ? Targets[0] : Targets[^1]) : Targets[(at + step + Targets.Count) % Targets.Count]);
     }
 
-    /// <summary>The nearest target in a direction; straight ahead counts for more than sideways.</summary>
+    /// <summary>The nearest target in a direction; straight ahead counts for more than sideways. The first step is to the page's first target.</summary>
     public void FocusTowards(int right, int down)
     {
-        var from = Targets.Find(target => IsFocused(target.Choice)) ?? Pointed;
+        var from = Targets.Find(target => IsFocused(target.Choice));
         if (from == null)
         {
             FocusNext(1);
             return;
         }
+        const float Touching = -1;
         var next = Targets
-            .Where(target => target != from && Ahead(from.Box, target.Box, right, down) > 0)
+            .Where(target => target != from && Ahead(from.Box, target.Box, right, down) > Touching)
             .MinBy(target => Ahead(from.Box, target.Box, right, down) + 3 * Aside(from.Box, target.Box, right));
         FocusOn(next ?? from);
     }
 
-    static float Ahead(SKRect from, SKRect to, int right, int down) =>
-        right != 0 ? (to.MidX - from.MidX) * right : (to.MidY - from.MidY) * down;
+    /// <summary>The gap between both in the direction; negative for what lies beside or behind.</summary>
+    static float Ahead(SKRect from, SKRect to, int right, int down) => (right, down) switch
+    {
+        ( > 0, _) => to.Left - from.Right,
+        ( < 0, _) => from.Left - to.Right,
+        (_, > 0) => to.Top - from.Bottom,
+        _ => from.Top - to.Bottom,
+    };
 
     /// <summary>The gap between both across the direction; nothing when they overlap.</summary>
     static float Aside(SKRect from, SKRect to, int right) => right != 0

@@ -12,6 +12,6 @@ public static class MapView
     {
         var box = sheet.Overlay();
         var name = $"map {sheet.Language} {plan.Here}";
-        sheet.Picture(name, SKRect.Inflate(box, -Border, -Border), (canvas, area) => CityMap.Draw(canvas, area, sheet.Language, plan.Stations, plan.Here));
+        sheet.Picture(name, SKRect.Inflate(box, -Border, -Border), (canvas, area) => CityMap.Draw(canvas, area, sheet.Language, plan.Names, plan.Here));
     }
 }

@@ -28,6 +28,11 @@ public sealed partial class Sheet
     /// <summary>Width that a caption has inside a button with a digit pane.</summary>
     public static float CaptionWidth(float buttonWidth) => buttonWidth - PaneWidth - CaptionGap * 1.6f;
 
+    /// <summary>Width that a choice's note takes from its caption.</summary>
+    public float NoteWidth(Choice choice, float captionSize) => choice.Note == "" ? 0 : WidthOf(choice.Note, Note(captionSize)) + CaptionGap;
+
+    Type Note(float captionSize) => new(FontRole.Interface, Math.Max(captionSize * .9f, SmallestText), Glass.Digit);
+
     public Type Caption => new(FontRole.Interface, TextSize, Glass.Caption);
 
     public void Buttons(IEnumerable<Button> buttons, Scroll? within = null)
@@ -36,7 +41,7 @@ public sealed partial class Sheet
         // The light falls on what lies around, under the neighbours.
         foreach (var button in all)
         {
-            if (hand.LightAt(button.Box) is > 0 and var light && !hand.IsHeld(button.Choice)) Shine(button.Box, light);
+            if (LightOf(button) is > 0 and var light && !hand.IsHeld(button.Choice)) Shine(button.Box, light);
         }
         foreach (var button in all)
         {
@@ -44,6 +49,8 @@ public sealed partial class Sheet
             if (within == null || within.Zone.IntersectsWith(button.Box)) Draw(button);
         }
     }
+
+    double LightOf(Button button) => button.Choice.IsDim ? 0 : hand.LightAt(button.Box);
 
     void Shine(SKRect box, double light)
     {
@@ -53,19 +60,21 @@ public sealed partial class Sheet
 
     void Draw(Button button)
     {
-        var isDown = hand.IsHeld(button.Choice) || button.IsOpen;
-        var light = isDown ? 1 : hand.LightAt(button.Box);
+        var isDown = hand.IsHeld(button.Choice) && !button.Choice.IsDim || button.IsOpen;
+        var light = isDown ? 1 : LightOf(button);
         var box = button.Box;
         if (isDown) box.Offset(0, 2);
         else canvas.RoundRectangle(box.Left + 3, box.Top + 4, box.Width, box.Height, Radius, Glass.Shadow);
 
         Pane(box, light, isDown);
-        var color = Pen.Mix(Glass.Caption, Glass.CaptionOnLight, light);
+        const double Dim = .55;
+        var strength = button.Choice.IsDim ? Dim : 1;
+        var color = Pen.Mix(Glass.Caption, Glass.CaptionOnLight, light).Alpha(strength);
         if (button.HasDigitPane)
         {
             var sash = Pen.Mix(Glass.Sash, Glass.Pressed, light);
             canvas.Rectangle(box.Left + PaneWidth, box.Top + 1, 2, box.Height - 2, sash);
-            var digit = new Type(FontRole.Interface, Math.Min(SmallSize * .92f, 20), Pen.Mix(Glass.Digit, Glass.CaptionOnLight, light))
+            var digit = new Type(FontRole.Interface, Math.Min(SmallSize * .92f, 20), Pen.Mix(Glass.Digit, Glass.CaptionOnLight, light).Alpha(strength))
             {
                 Alignment = TextAlignment.Center,
             };
@@ -74,6 +83,17 @@ public sealed partial class Sheet
 
         var left = button.HasDigitPane ? PaneWidth + CaptionGap : 8;
         var width = button.HasDigitPane ? CaptionWidth(box.Width) : box.Width - 16;
+        if (button.Choice.Note != "")
+        {
+            var size = button.TextSize ?? TextSize;
+            var note = Pen.Box(box.Left + left, box.Top, width, box.Height);
+            WriteInside(button.Choice.Note, note, Note(size) with
+            {
+                Color = Pen.Mix(Glass.Digit, Glass.CaptionOnLight, light).Alpha(strength),
+                Alignment = TextAlignment.Right,
+            });
+            width -= NoteWidth(button.Choice, size);
+        }
         WriteInside(button.Choice.Caption, Pen.Box(box.Left + left, box.Top, width, box.Height), Caption with
         {
             Color = color,

@@ -23,8 +23,10 @@ public static class TitleView
 
         var zone = sheet.Zone(Left, Right, 0, Foot);
         var languages = Languages(sheet, page, zone);
-        zone.Right = languages.Left - 2 * Gap;
-        Panes(sheet, page.Panes, zone, languages.Top);
+        zone.Right = languages[0].Box.Left - 2 * Gap;
+        // Tab goes through the page in this order.
+        Panes(sheet, page.Panes, zone, languages[0].Box.Top);
+        sheet.Buttons(languages);
     }
 
     static void Panes(Sheet sheet, IReadOnlyList<Choice> panes, SKRect zone, float top)
@@ -40,8 +42,8 @@ public static class TitleView
         }));
     }
 
-    /// <returns>The block's box.</returns>
-    static SKRect Languages(Sheet sheet, TitlePage page, SKRect zone)
+    /// <summary>A block of two columns, its first button at the upper left.</summary>
+    static Button[] Languages(Sheet sheet, TitlePage page, SKRect zone)
     {
         var label = sheet.Label with { Size = Math.Min(sheet.SmallSize * 1.05f, 24), Alignment = TextAlignment.Center };
         var width = Math.Max(124, label.Size * 5.6f);
@@ -51,15 +53,15 @@ public static class TitleView
         // Without a community link the four languages share its room.
         if (page.Community == null) height = (block.Height - LanguageGap) / 2;
 
-        sheet.Buttons(page.Languages.Select((language, i) => new Button(
+        var buttons = page.Languages.Select((language, i) => new Button(
             language, Box(block.Left + i % 2 * (width + LanguageGap), block.Top + i / 2 * (height + LanguageGap), width, height))
         {
             IsOpen = i + 1 == page.Language,
             TextSize = label.Size,
             Language = i + 1,
-        }));
-        if (page.Community is { } community)
-            sheet.Buttons([new Button(community, Box(block.Left, block.Bottom - height, block.Width, height)) { TextSize = label.Size, KeepsLines = true }]);
-        return block;
+        });
+        return page.Community is { } community
+            ? [.. buttons, new Button(community, Box(block.Left, block.Bottom - height, block.Width, height)) { TextSize = label.Size, KeepsLines = true }]
+            : [.. buttons];
     }
 }

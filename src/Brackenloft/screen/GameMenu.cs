@@ -51,7 +51,7 @@ public sealed class GameMenu(Game game)
 
     /// <summary>The lists show the stored lines: no file is read while a game is in progress.</summary>
     void ShowSlots(string name, int line, Action<int> choose) => Dialogs.Add(SlotList.Create(
-        name, $"{texts.Line(line)}\n{texts.Line(10)}<b> #{gm.socket + 1}</b>", game.Descriptions.Stored, choose,
+        game, name, $"{texts.Line(line)}\n{texts.Line(10)}<b> #{gm.socket + 1}</b>", game.Descriptions.Stored, choose,
         new Choice("back", texts.Line(15), () => Dialogs.RemoveAt(Dialogs.Count - 1))));
 
     void saveGame(int slot)

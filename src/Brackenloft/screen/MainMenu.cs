@@ -61,7 +61,7 @@ public sealed class MainMenu(Game game)
 
     void socketForNewGame()
     {
-        if (Enumerable.Range(0, SlotFiles.Count).Any(game.Slots.Exists)) ShowSlots("newgame", Words.NewGame, checkSocket);
+        if (Enumerable.Range(0, SlotFiles.Count).Any(game.Slots.Exists)) ShowSlots("newgame", $"{Words.NewGame}\n{game.Texts("menu", "text").Line(17)}", checkSocket);
         else game.StartNew(0);
     }
 
@@ -76,10 +76,10 @@ public sealed class MainMenu(Game game)
         Question.Overwrite(game, () => game.StartNew(game.State.newslot));
     }
 
-    void showLoadMenu() => ShowSlots("load", Words.Load, game.LoadPlayer);
+    void showLoadMenu() => ShowSlots("load", Words.Load.Replace('\n', ' '), game.LoadPlayer);
 
     void ShowSlots(string name, string heading, Action<int> choose) => Dialogs.Add(
-        SlotList.Create(name, heading.Replace('\n', ' '), game.Descriptions.Describe, choose, Back()));
+        SlotList.Create(game, name, heading, game.Descriptions.Describe, choose, Back()));
 
     void ShowHelp()
     {

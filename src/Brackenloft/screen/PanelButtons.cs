@@ -19,7 +19,7 @@ public sealed class PanelButtons(Game game, StatusPanel status)
     void map_press()
     {
         Screen.Service = null;
-        Screen.Map = Screen.Map == null ? new CityPlan(StationNames(), Here()) : null;
+        Screen.Map = Screen.Map == null ? new CityPlan(PlaceNames(), Here()) : null;
     }
 
     void inventory_press()
@@ -31,17 +31,21 @@ public sealed class PanelButtons(Game game, StatusPanel status)
 
     void menu_press() => new GameMenu(game).activateMenu();
 
-    /// <summary>The metro's captions hold the way up first, then the thirteen stations.</summary>
-    string[] StationNames()
+    /// <summary>The metro's captions hold the way up first, then the thirteen stations. Other places are named as in their own headings.</summary>
+    string[] PlaceNames()
     {
         var captions = game.Texts("metro", "captions");
-        return [.. Enumerable.Range(2, 13).Select(captions.Line)];
+        string Heading(string place, int line) => game.Texts(place, "text").Line(line);
+        return [.. Enumerable.Range(2, 13).Select(captions.Line), Heading("nevsky", 591), Heading("hostel", 112), Heading("hotelfront", 139)];
     }
 
     int? Here() => game.State.scene switch
     {
         SceneNumber.Metro => game.State.station,
         >= SceneNumber.FirstMetroStreet and <= SceneNumber.LastMetroStreet => game.State.scene - SceneNumber.FirstMetroStreet + 1,
+        SceneNumber.Nevsky => 14,
+        SceneNumber.Hostel => 15,
+        SceneNumber.HotelFront or SceneNumber.BarShift => 16,
         _ => null,
     };
 }

@@ -1,7 +1,13 @@
 namespace Brackenloft;
 
 /// <summary>Something the player can press. Names stay the same in every language; several buttons may share one.</summary>
-public sealed record Choice(string Name, string Caption, Action Press);
+public sealed record Choice(string Name, string Caption, Action Press)
+{
+    /// <summary>A quiet word beside the caption.</summary>
+    public string Note { get; init; } = "";
+    /// <summary>There is nothing behind it yet.</summary>
+    public bool IsDim { get; init; }
+}
 
 /// <summary>
 /// What the player sees, as plain data: scenes and panels write it, the window draws it, tests read it.
@@ -103,8 +109,10 @@ public sealed class ServicePage
     public IEnumerable<Choice> Pressable => [.. Tabs, .. Entries, .. Uses];
 }
 
-/// <summary>The drawn plan of the city, with the names of the thirteen metro stations and, if known, where the player is.</summary>
-public sealed record CityPlan(IReadOnlyList<string> Stations, int? Here);
+/// <summary>The drawn plan of the city.</summary>
+/// <param name="Names">The thirteen metro stations, then Nevsky prospect, the hostel and the Silver Palace.</param>
+/// <param name="Here">The number of the place where the player is, counted from 1, if it is one of these.</param>
+public sealed record CityPlan(IReadOnlyList<string> Names, int? Here);
 
 public sealed class TitlePage
 {

@@ -22,6 +22,17 @@ public sealed class BackdropTests
         }
     }
 
+    [Theory, InlineData(1280, 800), InlineData(1000, 700), InlineData(900, 1100), InlineData(700, 1400)]
+    public void The_raised_bridge_leaves_the_sky_open_in_a_window_of_any_shape(int width, int height)
+    {
+        using var bitmap = new SKBitmap(width, height);
+        using (var canvas = new SKCanvas(bitmap)) Backdrops.Draw(canvas, bitmap.Info.Size, "menu", 21);
+
+        var ground = height * Backdrops.GroundLine("menu");
+        var sky = Enumerable.Range((int)(ground * .4), (int)(ground * .42)).Select(y => bitmap.GetPixel((int)(width * .655), y));
+        Assert.All(sky, pixel => Assert.True(pixel.Red > 60, $"dark: {pixel}"));
+    }
+
     [Theory, InlineData(WeatherKind.Rain), InlineData(WeatherKind.Snow)]
     public void Weather_falls_and_grows_with_its_strength(WeatherKind kind)
     {

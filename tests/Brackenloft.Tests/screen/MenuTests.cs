@@ -55,6 +55,52 @@ public sealed class MenuTests
         Assert.EndsWith("\nНаличные: 5\u00A0000 ₽ | Карта: 70 ₽", SlotDescription.Of(gm, 2));
     }
 
+    [Fact]
+    public void Empty_slots_say_so_and_are_dim_where_there_is_nothing_to_load()
+    {
+        var play = Play.At(SceneTable.Nevsky);
+        string Slots(string list)
+        {
+            play.Press(list);
+            var shown = play.Screen.Dialogs[^1].Slots.Take(2).Select(slot => slot.Note + (slot.IsDim ? " dim" : ""));
+            play.Press("back");
+            return string.Join(", ", shown);
+        }
+        play.Press("main_menu");
+        Assert.Equal(", menu16", Slots("save"));
+        Assert.Equal(", menu16 dim", Slots("load"));
+        play.Press("exit");
+        Assert.Equal(", menu16", Slots("newgame"));
+        Assert.Equal(", menu16 dim", Slots("loadgame"));
+    }
+
+    [Fact]
+    public void A_description_does_not_outlive_its_slot()
+    {
+        var play = Play.At(SceneTable.Nevsky).Press("main_menu", "save", "slot3", "main_menu", "save");
+        Assert.Contains("Nevsky", play.Screen.Dialogs[^1].Slots[3].Caption);
+        foreach (var file in play.Outside.Files.Keys.Where(name => name.StartsWith("save3")).ToArray()) play.Outside.Files.Remove(file);
+        play.Press("back", "load");
+        Assert.DoesNotContain("Nevsky", play.Screen.Dialogs[^1].Slots[3].Caption);
+    }
+
+    [Theory]
+    [InlineData(SceneTable.Nevsky)]
+    [InlineData(SceneTable.Hostel)]
+    [InlineData(SceneTable.HotelFront, "008a001")]
+    public void The_map_shows_the_player_under_the_name_that_the_place_has(string scene, params string[] way)
+    {
+        for (var language = 1; language <= 4; language++)
+        {
+            var outside = new Outside { Texts = Content.Texts };
+            outside.Set("language", language);
+            var play = Play.At(scene, gm => gm.cityMap = true, outside).Press(way);
+            play.Press("map");
+            var map = play.Screen.Map!;
+            Assert.StartsWith($"<h>{map.Names[map.Here!.Value - 1]}</h>", play.Text);
+        }
+    }
+
     [Theory]
     [InlineData("https://example.org/ru", true)]
     [InlineData("http://example.org", false)]

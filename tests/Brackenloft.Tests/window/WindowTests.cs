@@ -51,11 +51,21 @@ public sealed class WindowTests : IDisposable
         return happened;
     }
 
-    static SDL_Event Mouse(bool isDown, float y, byte clicks = 1)
+    static SDL_Event Mouse(bool isDown, float y, byte clicks = 1, float x = X)
     {
         var happened = new SDL_Event { type = (uint)(isDown ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP) };
-        (happened.button.button, happened.button.clicks, happened.button.x, happened.button.y) = (1, clicks, X, y);
+        (happened.button.button, happened.button.clicks, happened.button.x, happened.button.y) = (1, clicks, x, y);
         return happened;
+    }
+
+    /// <summary>With a saved game in the first slot.</summary>
+    void LeaveForMainMenu()
+    {
+        game.Go(SceneTable.Nevsky);
+        game.Step(0);
+        game.Press("main_menu");
+        game.Press("exit");
+        window.Turn();
     }
 
     [Fact]
@@ -131,6 +141,68 @@ public sealed class WindowTests : IDisposable
         Send(Key(SDL_SCANCODE_ESCAPE), Key(SDL_SCANCODE_0, SDL_Keymod.SDL_KMOD_RCTRL));
         Assert.Empty(game.Screen.Dialogs);
         Assert.Equal(22, game.Wizard.fontsize);
+    }
+
+    [Theory]
+    [InlineData(SDL_SCANCODE_TAB)]
+    [InlineData(SDL_SCANCODE_DOWN)]
+    public void In_the_main_menu_the_keyboard_begins_with_a_new_game(SDL_Scancode key)
+    {
+        LeaveForMainMenu();
+        const float Chinese = 728;
+        Send(Mouse(true, Chinese, x: 1143), Mouse(false, Chinese, x: 1143));
+        Assert.Equal(4, game.Wizard.language);
+
+        Send(Key(key), Key(SDL_SCANCODE_RETURN));
+        Assert.Equal("newgame", game.Screen.Dialogs.Single().Name);
+    }
+
+    [Fact]
+    public void A_digit_pressed_too_often_writes_no_game_over()
+    {
+        LeaveForMainMenu();
+        Send(Key(SDL_SCANCODE_1), Key(SDL_SCANCODE_1), Key(SDL_SCANCODE_1), Key(SDL_SCANCODE_2));
+        Assert.Equal("question", game.Screen.Dialogs[^1].Name);
+    }
+
+    [Fact]
+    public void Enter_pressed_twice_on_the_way_to_the_main_menu_does_not_end_the_program()
+    {
+        Send(Key(SDL_SCANCODE_ESCAPE), Key(SDL_SCANCODE_TAB), Key(SDL_SCANCODE_TAB), Key(SDL_SCANCODE_TAB), Key(SDL_SCANCODE_RETURN), Key(SDL_SCANCODE_RETURN));
+        Assert.NotNull(game.Screen.Title);
+        Assert.False(platform.IsQuitting);
+    }
+
+    [Fact]
+    public void A_resting_pointer_sets_the_text_from_its_smallest_to_its_largest()
+    {
+        const float Minus = 594, Plus = 702, Row = 470;
+        Send(Key(SDL_SCANCODE_ESCAPE));
+        foreach (var (x, end) in new[] { (Minus, 14), (Plus, 31), (Minus, 14) })
+        {
+            for (var i = 0; i < 17; i++) Send(Mouse(true, Row, x: x), Mouse(false, Row, x: x));
+            Assert.Equal(end, game.Wizard.fontsize);
+        }
+    }
+
+    [Theory]
+    [InlineData(SceneTable.Station, false)]
+    [InlineData(SceneTable.HotelFront, true)]
+    public void Rain_falls_in_the_street_but_not_under_the_station_roof(string place, bool falls)
+    {
+        game.Go(place);
+        game.Step(0);
+        (game.Screen.Rain, game.Screen.Snow) = (9999, 0);
+        var pictures = Enumerable.Range(0, 2).Select(_ =>
+        {
+            var path = Path.GetTempFileName();
+            Thread.Sleep(50);
+            window.Photograph(path);
+            var picture = File.ReadAllBytes(path);
+            File.Delete(path);
+            return picture;
+        }).ToArray();
+        Assert.Equal(falls, !pictures[0].SequenceEqual(pictures[1]));
     }
 
     [Fact]

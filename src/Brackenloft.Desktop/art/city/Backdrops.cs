@@ -4,7 +4,8 @@ namespace Brackenloft.Desktop.Art;
 
 /// <summary>One place of the city: what stands above its ground line, and the ground that mirrors it.</summary>
 /// <param name="AlwaysAt">The hour at which the place is always shown, whatever the clock says.</param>
-public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, double GroundLine = .255, int? AlwaysAt = null);
+/// <param name="HasRoof">The sky can be seen, but nothing falls from it here.</param>
+public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, double GroundLine = .255, int? AlwaysAt = null, bool HasRoof = false);
 
 /// <summary>
 /// The pictures behind the text, under the names by which scenes ask for them. A new place is a row here and a method that sets its stage.
@@ -18,7 +19,7 @@ public static class Backdrops
         ["menu"] = new(Streets.RaisedBridge, floor => floor.Water(3), GroundLine: .64, AlwaysAt: 21),
         ["nevsky"] = new(Streets.Nevsky, Streets.NevskyRoad),
         ["silverStreet"] = new(Streets.SilverStreet, floor => floor.Wet()),
-        ["station"] = new(Halls.Station, Halls.Platform),
+        ["station"] = new(Halls.Station, Halls.Platform, HasRoof: true),
         ["wonders"] = new(Shops.Wonders, floor => floor.Polished(Pen.Color("#33223E"))),
         ["burger"] = new(Shops.Burger, floor => floor.Polished(Pen.Color("#8A6A50"))),
         ["alexandria"] = new(Shops.Alexandria, floor => floor.Polished(Pen.Color("#5A3E2C"))),
@@ -55,6 +56,8 @@ public static class Backdrops
 
     /// <summary>Where the ground starts, as a share of the window's height.</summary>
     public static double GroundLine(string place) => Find(place).GroundLine;
+
+    public static bool HasRoof(string place) => Find(place).HasRoof;
 
     static Backdrop Find(string place) => Places.TryGetValue(place, out var backdrop) ? backdrop : Places["nevsky"];
 }

@@ -7,18 +7,27 @@ namespace Brackenloft.Desktop.Art;
 public sealed record Bridge(double From, double LeftPier, double RightPier, double To, bool Raised)
 {
     // All lengths below are in road heights: the road lies one unit above the water.
-    const double Road = .081, LeafLength = 4.13;
+    const double Road = .081, LeafLength = 4.13, Hinge = .38;
+    const double UsualAngle = 58, ReachOverGap = .36;
 
     public void Draw(Stage stage)
     {
         Span(stage, From, LeftPier);
         Span(stage, RightPier, To);
         if (!Raised) Span(stage, LeftPier, RightPier);
-        stage.Stand(LeftPier, Road, c => Pier(c, stage.Inks));
-        stage.Stand(RightPier, Road, c => Pier(c, stage.Inks), mirrored: true);
+        var angle = LeafAngle(stage);
+        stage.Stand(LeftPier, Road, c => Pier(c, stage.Inks, angle));
+        stage.Stand(RightPier, Road, c => Pier(c, stage.Inks, angle), mirrored: true);
     }
 
-    void Pier(SKCanvas c, Inks inks)
+    /// <summary>The narrower the window, the steeper the leaves: a ship must always find a way between them.</summary>
+    double LeafAngle(Stage stage)
+    {
+        var reach = ReachOverGap * stage.Across(RightPier - LeftPier) / (stage.Ground * Road) - Hinge;
+        return Math.Max(UsualAngle, Math.Acos(Math.Clamp(reach / LeafLength, 0, 1)) * 180 / Math.PI);
+    }
+
+    void Pier(SKCanvas c, Inks inks, double angle)
     {
         c.Rectangle(-.62, -1.2, 1.24, 1.2, inks.Ink);
         c.Rectangle(-.42, -2.12, .84, .96, inks.Ink);
@@ -27,8 +36,8 @@ public sealed record Bridge(double From, double LeftPier, double RightPier, doub
         c.Glow(0, -1.67, 1.35, 1.35, inks.Lamp, .7 * inks.Dark);
         if (!Raised) return;
         c.Save();
-        c.Translate(.38f, -1);
-        c.RotateDegrees(-58);
+        c.Translate((float)Hinge, -1);
+        c.RotateDegrees((float)-angle);
         Leaf(c, inks);
         c.Restore();
     }

@@ -57,7 +57,7 @@ public sealed class HotelFrontTests
     public void A_map_bought_is_a_map_on_the_panel()
     {
         var play = Play.At(SceneTable.HotelFront).Press("008a004", "map");
-        Assert.Equal(13, play.Screen.Map!.Stations.Count);
+        Assert.Equal(16, play.Screen.Map!.Names.Count);
         Assert.Equal("map inventory main_menu", Play.Names(play.Screen.Pressable));
     }
 }
