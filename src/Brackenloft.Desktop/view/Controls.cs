@@ -27,7 +27,7 @@ public sealed class Controls(Game game, Hand hand)
         hand.Held = null;
         if (held == null || !ReferenceEquals(hand.Pointed?.Choice, held)) return;
         clicked = (held.Name, held.Caption);
-        game.Press(held);
+        game.PressSafely(held);
     }
 
     public void Wheel(float notches) => hand.Scrollable?.MoveBy(-notches * WheelStep);
@@ -41,7 +41,7 @@ public sealed class Controls(Game game, Hand hand)
 
     public void Digit(int digit)
     {
-        if (hand.Targets.Find(target => target.Digit == digit) is { } target) game.Press(target.Choice);
+        if (hand.Targets.Find(target => target.Digit == digit) is { } target) game.PressSafely(target.Choice);
     }
 
     public void Move(int right, int down) => hand.FocusTowards(right, down);
@@ -52,7 +52,7 @@ public sealed class Controls(Game game, Hand hand)
     public void Confirm()
     {
         var choice = hand.Focus ?? (game.Screen.Dialogs.Count > 0 && hand.Targets is [var only] ? only.Choice : null);
-        if (choice != null) game.Press(choice);
+        if (choice != null) game.PressSafely(choice);
     }
 
     /// <summary>Goes back by one step: out of a dialog, out of a panel, then to the game's menu.</summary>
@@ -61,11 +61,11 @@ public sealed class Controls(Game game, Hand hand)
         var screen = game.Screen;
         if (screen.Dialogs is [.., var dialog])
         {
-            if (dialog.Cancel is { } cancel) game.Press(cancel);
+            if (dialog.Cancel is { } cancel) game.PressSafely(cancel);
             return;
         }
         var button = screen.Service != null ? "inventory" : screen.Map != null ? "map" : "main_menu";
-        if (screen.PanelButtons.Find(choice => choice.Name == button) is { } choice) game.Press(choice);
+        if (screen.PanelButtons.Find(choice => choice.Name == button) is { } choice) game.PressSafely(choice);
     }
 
     /// <summary>Ctrl with plus, minus and 0. The open menu's own buttons do it where there are some, so that it shows the new value.</summary>
@@ -78,7 +78,7 @@ public sealed class Controls(Game game, Hand hand)
             < 0 => ("fontMinus", wizard.fontMinus),
             _ => ("fontDefault", wizard.fontDefault),
         };
-        if (game.Screen.Pressable.FirstOrDefault(choice => choice.Name == button) is { } choice) game.Press(choice);
+        if (game.Screen.Pressable.FirstOrDefault(choice => choice.Name == button) is { } choice) game.PressSafely(choice);
         else change();
     }
 
