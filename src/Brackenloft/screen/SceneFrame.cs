@@ -101,7 +101,11 @@ public abstract partial class SceneFrame
     /// A button's name and its line among the captions, read off the handler's name: press003a010 makes 003a010 with line 10.
     /// A scene that counts otherwise says so here, a single odd button on its handler.
     /// </summary>
-    protected virtual (string Name, int Caption) ButtonOf(string handler) => (handler["press".Length..], ButtonAttribute.NumberOf(handler));
+    protected virtual (string Name, int Caption) ButtonOf(string handler)
+    {
+        var number = ButtonAttribute.NumberOf(handler);
+        return (handler["press".Length..], number);
+    }
 
     (string Name, int Caption, int Price) ButtonOf(MethodInfo handler)
     {
