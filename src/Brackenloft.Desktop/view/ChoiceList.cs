@@ -8,9 +8,6 @@ public static class ChoiceList
     const int LastDigit = 9;
     const float AroundText = 14, FromPlayersHeight = .7f, Beside = 13;
 
-    /// <summary>Rather a little smaller than out of sight.</summary>
-    static readonly float[] TextShares = [1, .9f, .82f];
-
     sealed record Arrangement(SKRect[] Boxes, float TextSize)
     {
         public float Height => Boxes[^1].Bottom - Boxes[0].Top;
@@ -36,31 +33,51 @@ public static class ChoiceList
         }), scroll));
     }
 
+    /// <summary>Rather smaller, down to the smallest letters, than out of sight.</summary>
     /// <returns>Nothing if the choices can't all be seen at once.</returns>
     static Arrangement? Arrange(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone, bool prefersColumns)
     {
-        foreach (var share in TextShares)
+        for (var size = sheet.TextSize; ; size = Math.Max(size - 1, Sheet.SmallestText))
         {
-            var size = sheet.TextSize * share;
-            var wished = WishedHeight(sheet, size);
-            var lowest = Sheet.LineOf(size) + AroundText;
-            List<Arrangement?> candidates = [
-                Stack(sheet, choices, zone, wished, size),
-                Columns(sheet, choices, zone, wished, size),
-                Stack(sheet, choices, zone, Math.Max(lowest, Share(zone, choices.Count)), size),
-                Columns(sheet, choices, zone, Math.Max(lowest, Share(zone, (choices.Count + 1) / 2)), size),
-            ];
-            if (prefersColumns) candidates = [candidates[1], candidates[3], candidates[0], candidates[2]];
-            if (candidates.Find(candidate => candidate != null && candidate.Height <= zone.Height + 1) is { } fitting) return fitting;
+            foreach (var height in new[] { WishedHeight(sheet, size), LeastHeight(size) })
+            {
+                foreach (var isInColumns in new[] { prefersColumns, !prefersColumns })
+                {
+                    var rows = isInColumns ? (choices.Count + 1) / 2 : choices.Count;
+                    if (HeightOf(rows, height) > zone.Height + 1) continue;
+                    var arrangement = isInColumns ? Columns(sheet, choices, zone, height, size) : Stack(sheet, choices, zone, height, size);
+                    if (arrangement == null || arrangement.Height > zone.Height + 1) continue;
+                    return height < WishedHeight(sheet, size) ? Stretched(arrangement, rows, zone.Height) : arrangement;
+                }
+            }
+            if (size <= Sheet.SmallestText) return null;
         }
-        return null;
     }
 
-    static float WishedHeight(Sheet sheet, float textSize) =>
-        Math.Max(sheet.ChoiceHeight * FromPlayersHeight, Sheet.LineOf(textSize) + AroundText);
+    /// <summary>The least height in which all choices can be seen at once.</summary>
+    public static float LeastHeight(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone)
+    {
+        if (choices.Count == 0) return 0;
+        var height = LeastHeight(Sheet.SmallestText);
+        return (Columns(sheet, choices, zone, height, Sheet.SmallestText) ?? Stack(sheet, choices, zone, height, Sheet.SmallestText)).Height;
+    }
 
-    /// <summary>The height of each of so many rows that together fill the zone.</summary>
-    static float Share(SKRect zone, int rows) => (zone.Height + Sheet.Gap) / rows - Sheet.Gap;
+    static float WishedHeight(Sheet sheet, float textSize) => Math.Max(sheet.ChoiceHeight * FromPlayersHeight, LeastHeight(textSize));
+
+    static float LeastHeight(float textSize) => Sheet.LineOf(textSize) + AroundText;
+
+    static float HeightOf(int rows, float height) => rows * (height + Sheet.Gap) - Sheet.Gap;
+
+    /// <summary>Every row gets its share of the room that is left.</summary>
+    static Arrangement Stretched(Arrangement arrangement, int rows, float height)
+    {
+        var more = (height - arrangement.Height) / rows;
+        var columns = arrangement.Boxes.Length > rows ? 2 : 1;
+        return arrangement with
+        {
+            Boxes = [.. arrangement.Boxes.Select((box, i) => SKRect.Create(box.Left, box.Top + i / columns * more, box.Width, box.Height + more))],
+        };
+    }
 
     static Arrangement Stack(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone, float lowest, float textSize)
     {

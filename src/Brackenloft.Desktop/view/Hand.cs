@@ -12,7 +12,7 @@ public sealed record Target(Choice Choice, SKRect Box, int Digit, Scroll? Within
 /// <summary>How far a zone's content has been moved up.</summary>
 public sealed class Scroll
 {
-    /// <summary>How far the content fades where it goes on below.</summary>
+    /// <summary>How far the content fades where it goes on, above or below.</summary>
     public const float Edge = 26;
 
     public string? Content;

@@ -10,6 +10,8 @@ public readonly record struct Type(FontRole Role, float Size, SKColor Color)
     public bool Bold { get; init; }
     public TextAlignment Alignment { get; init; }
     public float LineHeight { get; init; } = 1;
+    /// <summary>A third of a line of air before each paragraph.</summary>
+    public bool HasAir { get; init; }
     /// <summary>If it is not the game's: the names of the languages stand in their own letters.</summary>
     public int? Language { get; init; }
 }
@@ -33,10 +35,15 @@ public sealed partial class Lettering
         if (blocks.TryGetValue(key, out var block)) return block;
         if (blocks.Count >= MostBlocks) blocks.Clear();
         block = new TextBlock { MaxWidth = width, Alignment = type.Alignment };
+        // The air is an empty line of small letters.
+        var air = StyleOf(null, type with { Size = type.Size / 3 }, language, theme);
         foreach (var (part, tag) in Parts(Particle().Replace(Unit().Replace(text, "\u00A0"), "\u2011")))
         {
-            foreach (var run in Ornament().Split(part))
+            foreach (var run in Run().Split(part))
+            {
                 if (run != "") block.AddText(run, StyleOf(tag, type, Ornament().IsMatch(run) ? English : language, theme));
+                if (type.HasAir && run.EndsWith('\n')) block.AddText("\n", air);
+            }
         }
         return blocks[key] = block;
     }
@@ -74,6 +81,10 @@ public sealed partial class Lettering
     /// <summary>A row of dots is an ornament. Chinese and Japanese fonts would set each as wide as a letter.</summary>
     [GeneratedRegex("(·{3,})")]
     private static partial Regex Ornament();
+
+    /// <summary>Where a run ends: around an ornament and behind a paragraph.</summary>
+    [GeneratedRegex(@"(·{3,})|(?<=\n)")]
+    private static partial Regex Run();
 
     static string Plain(string text) => string.Concat(Parts(text).Select(part => part.Text));
 

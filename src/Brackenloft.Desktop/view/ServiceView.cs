@@ -1,5 +1,6 @@
 using Brackenloft.Desktop.Art;
 using SkiaSharp;
+using Topten.RichTextKit;
 
 namespace Brackenloft.Desktop.View;
 
@@ -19,7 +20,8 @@ public static class ServiceView
         // A page without entries is one text under the tabs.
         var detail = new SKRect(list.Left, list.Top, box.Right - Padding, box.Bottom - Padding);
         if (page.Entries.Count > 0) (detail.Left, detail.Top) = (middle + Padding * 1.3f, box.Top + Padding);
-        Detail(sheet, page, detail);
+        if (page.Sections.Count > 0) FiguresView.Draw(sheet, page.Text, page.Sections, detail);
+        else Detail(sheet, page, detail);
     }
 
     /// <returns>Where the tabs end.</returns>
@@ -69,7 +71,14 @@ public static class ServiceView
         canvas.RoundRectangle(box.Left, box.Top, box.Width, box.Height, Sheet.Radius, fill);
         var text = Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light);
         if (icon > 0) Icons.Item(canvas, Pen.Box(box.Left + 12, box.MidY - icon / 2, icon, icon), entry.Name, Pen.Mix(sheet.Theme.Lit, Glass.CaptionOnLight, light));
-        sheet.WriteInside(entry.Caption, TextBeside(icon, box), sheet.Caption with { Color = text, Size = textSize }, keepLines: true);
+        var room = TextBeside(icon, box);
+        if (page.Counts.TryGetValue(entry.Name, out var count))
+        {
+            var type = sheet.Label with { Color = text, Alignment = TextAlignment.Right };
+            sheet.WriteInside($"×{count}", room, type);
+            room.Right -= sheet.WidthOf($"×{count}", type) + 8;
+        }
+        sheet.WriteInside(entry.Caption, room, sheet.Caption with { Color = text, Size = textSize }, keepLines: true);
         if (sheet.Hand.IsFocused(entry)) sheet.FocusRing(box, 2);
         sheet.Hand.Targets.Add(new Target(entry, box, 0, scroll));
     }
@@ -82,7 +91,8 @@ public static class ServiceView
         sheet.Buttons(page.Uses.Select((use, i) => new Button(use, SKRect.Create(box.Left, top + i * (height + UseGap), box.Width, height))));
         if (page.Uses.Count > 0) box.Bottom = top - 12;
 
-        var text = sheet.Set(page.Text, box.Width - 13, sheet.Story);
+        var title = page.Entries.Find(entry => entry.Name == page.OpenEntry) is { } open ? $"<h>{open.Caption}</h>\n" : "";
+        var text = sheet.Set(title + page.Text, box.Width - 13, sheet.Story);
         if (page is { OpenTab: "inventory", OpenEntry: { } item })
         {
             // The picture yields to the text.

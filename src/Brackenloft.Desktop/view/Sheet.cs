@@ -30,7 +30,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     /// <summary>The height of a line of labels or captions, in any language.</summary>
     public static float LineOf(float textSize) => textSize * 1.36f;
 
-    public Type Story => new(FontRole.Story, TextSize, Theme.Text) { LineHeight = 1.1f };
+    public Type Story => new(FontRole.Story, TextSize, Theme.Text) { LineHeight = 1.1f, HasAir = true };
     public Type Label => new(FontRole.Interface, SmallSize, Theme.Text);
     public Type Heading => new(FontRole.Story, TextSize * 1.5f, Theme.Text) { Bold = true };
 
@@ -115,7 +115,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     /// <param name="content">What is shown there: anything new begins at its first line.</param>
     public void Scrolled(string name, string content, SKRect zone, float height, Action<float, Scroll> draw)
     {
-        const float FadeAbove = 12, Bar = 5, Rim = 7;
+        const float Bar = 5, Rim = 7;
         if (!hand.Scrolls.TryGetValue(name, out var scroll)) hand.Scrolls[name] = scroll = new Scroll();
         if (scroll.Content != content) scroll.Offset = 0;
         (scroll.Content, scroll.Zone, scroll.Height) = (content, zone, height);
@@ -134,7 +134,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
         canvas.SaveLayer(clip, null);
         draw(zone.Top - scroll.Offset, scroll);
         if (scroll.Offset > 1)
-            canvas.Fade(new SKRect(clip.Left, zone.Top, clip.Right, zone.Top + FadeAbove), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Transparent), (1, SKColors.Black));
+            canvas.Fade(new SKRect(clip.Left, zone.Top, clip.Right, zone.Top + Scroll.Edge), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Transparent), (1, SKColors.Black));
         if (scroll.Offset < scroll.Furthest - 1)
             canvas.Fade(new SKRect(clip.Left, zone.Bottom - Scroll.Edge, clip.Right, zone.Bottom), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Black), (1, SKColors.Transparent));
         canvas.Restore();

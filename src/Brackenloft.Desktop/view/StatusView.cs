@@ -39,10 +39,10 @@ public static class StatusView
             (left, width, top) = (zone.Left + Padding, zone.Width - 2 * Padding, zone.Top);
             y = top + 8;
             label = sheet.Label with { Size = Math.Max(sheet.SmallSize * share, Sheet.SmallestText) };
+            label = label with { Size = EvenSize(screen.Status) };
 
-            Clock(screen.Status, share);
-            var words = label with { Size = sheet.EvenSize(screen.Status.Conditions.Select(condition => condition.Word), width, label) };
-            foreach (var condition in screen.Status.Conditions) Condition(condition, words);
+            Clock(screen.Status);
+            foreach (var condition in screen.Status.Conditions) Condition(condition);
             Rule();
             foreach (var figure in screen.Status.Figures) Figure(figure);
             foreach (var stay in screen.Status.Stays) Note(stay, isOneLine: true);
@@ -52,9 +52,17 @@ public static class StatusView
             y += 8;
         }
 
-        void Clock(Status status, float share)
+        /// <summary>One size for the whole panel, whatever the player's: the longest condition or figure decides.</summary>
+        float EvenSize(Status status)
         {
-            var clock = sheet.Heading with { Size = sheet.TextSize * 1.68f * share };
+            var size = sheet.EvenSize(status.Conditions.Select(condition => condition.Word), width, label);
+            var widest = status.Figures.Select(WidthOf).DefaultIfEmpty().Max();
+            return widest <= width ? size : Math.Max(Math.Min(size, label.Size * width / widest), Math.Max(label.Size * .75f, Sheet.SmallestText));
+        }
+
+        void Clock(Status status)
+        {
+            var clock = sheet.Heading with { Size = label.Size * 2.1f };
             var temperature = label with { Color = sheet.Theme.Quiet };
             var room = width - sheet.WidthOf(status.Temperature, temperature) - 8;
             clock = clock with { Size = Math.Min(clock.Size, clock.Size * room / sheet.WidthOf(status.Clock, clock)) };
@@ -67,9 +75,9 @@ public static class StatusView
             y += 10;
         }
 
-        void Condition(Condition condition, Type type)
+        void Condition(Condition condition)
         {
-            Write(condition.Word, type, isOneLine: true);
+            Write(condition.Word, label, isOneLine: true);
             y += 2;
             if (isDrawn) sheet.Windows(left, y, width, condition.Lit, condition.IsBad);
             y += 13;
@@ -84,14 +92,17 @@ public static class StatusView
         /// <summary>Label and value side by side, or one below the other when the line is too short.</summary>
         void Figure(Figure figure)
         {
-            var value = label with { Size = label.Size * 1.05f, Bold = true };
             var name = label with { Color = sheet.Theme.Quiet };
-            var isWide = sheet.WidthOf(figure.Label, name) + sheet.WidthOf(figure.Value, value) + 8 <= width;
+            var isWide = WidthOf(figure) <= width;
             if (isWide && isDrawn) sheet.Write(figure.Label, left, y, width, name);
             if (!isWide) Write(figure.Label, name);
-            Right(figure.Value, y, value);
-            y += sheet.Set(figure.Value, width, value).MeasuredHeight + 1;
+            Right(figure.Value, y, Value);
+            y += sheet.Set(figure.Value, width, Value).MeasuredHeight + 1;
         }
+
+        Type Value => label with { Size = label.Size * 1.05f, Bold = true };
+
+        float WidthOf(Figure figure) => sheet.WidthOf(figure.Label, label) + sheet.WidthOf(figure.Value, Value) + 8;
 
         void Note(string text, bool isOneLine = false)
         {

@@ -7,6 +7,7 @@ namespace Brackenloft.Desktop.View;
 public static class StoryView
 {
     const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95;
+    const float LeastPortrait = .42f;
 
     public static void Draw(Sheet sheet, Screen screen)
     {
@@ -18,10 +19,27 @@ public static class StoryView
 
     static void DrawPlace(Sheet sheet, Screen screen)
     {
-        var zone = sheet.Zone(Left, Right, Top, TextFoot);
-        TextPanel.DrawUpwards(sheet, screen.Text, zone);
-        if (screen.Portrait is { } portrait) PortraitFrame.Draw(sheet, portrait, sheet.Zone(Left, .222, ChoicesTop, Foot));
-        ChoiceList.Draw(sheet, screen.Choices, sheet.Zone(screen.Portrait == null ? Left : .245, Right, ChoicesTop, Foot));
+        var text = sheet.Zone(Left, Right, Top, TextFoot);
+        var portrait = sheet.Zone(Left, .222, ChoicesTop, Foot);
+        var choices = sheet.Zone(screen.Portrait == null ? Left : .245, Right, ChoicesTop, Foot);
+        var more = RoomForText(sheet, screen, text, choices);
+        text.Bottom += more;
+        portrait.Top += more;
+        choices.Top += more;
+
+        TextPanel.DrawUpwards(sheet, screen.Text, text);
+        if (screen.Portrait != null) PortraitFrame.Draw(sheet, screen.Portrait, portrait);
+        ChoiceList.Draw(sheet, screen.Choices, choices);
+    }
+
+    /// <summary>What a long text takes from the zone below it. No choice may go out of sight for that.</summary>
+    static float RoomForText(Sheet sheet, Screen screen, SKRect text, SKRect choices)
+    {
+        var lacking = TextPanel.WishedHeight(sheet, screen.Text, text.Width) - text.Height;
+        if (lacking <= 0) return 0;
+        var kept = ChoiceList.LeastHeight(sheet, screen.Choices, choices);
+        if (screen.Portrait != null) kept = Math.Max(kept, choices.Height * LeastPortrait);
+        return Math.Clamp(choices.Height - kept, 0, lacking);
     }
 
     /// <summary>A table with its heading, and the choices in two columns below.</summary>

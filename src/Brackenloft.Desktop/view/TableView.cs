@@ -4,10 +4,10 @@ using Topten.RichTextKit;
 
 namespace Brackenloft.Desktop.View;
 
-/// <summary>A report: heading and a few words, then rows that scroll under their column names.</summary>
+/// <summary>A report: its text, then rows under their column names. All of it scrolls as one page.</summary>
 public static class TableView
 {
-    const float Padding = 24, CellPadding = 9, RowHeight = 46, BarRoom = 14;
+    const float Padding = 24, Above = 12, CellPadding = 9, RowHeight = 46, BarRoom = 14;
 
     /// <summary>A column as it is set: where it stands in its row, and its type.</summary>
     sealed record Place(float Left, float Width, Type Type);
@@ -15,32 +15,38 @@ public static class TableView
     public static void Draw(Sheet sheet, string text, Table table, SKRect box)
     {
         sheet.Panel(box);
-        var textHeight = sheet.Write(text, box.Left + Padding, box.Top + 12, box.Width - 2 * Padding, sheet.Story with { Size = sheet.TextSize * .95f });
-        var rows = new SKRect(box.Left + Padding * .7f, box.Top + textHeight + 24, box.Right - Padding * .7f - BarRoom, box.Bottom - 12);
-        var places = Places(sheet, table, rows.Width);
-        var height = Math.Max(Math.Min(RowHeight, rows.Height / 7), Sheet.LineOf(places[0].Type.Size) + 6);
+        var inside = new SKRect(box.Left + Padding * .7f, box.Top + Above, box.Right - Padding * .7f - BarRoom, box.Bottom - Above);
+        var beside = Padding * .3f;
+        var words = sheet.Set(text, inside.Width - 2 * beside, sheet.Story);
+        var textHeight = text == "" ? 0 : words.MeasuredHeight + Above;
+        var places = Places(sheet, table, inside.Width);
+        var height = Math.Max(Math.Min(RowHeight, inside.Height / 9), Sheet.LineOf(places[0].Type.Size) + 6);
 
-        sheet.Canvas.Rectangle(rows.Left, rows.Top, rows.Width, height, Glass.Foot);
-        Cells(sheet, [.. table.Columns.Select(column => $"<b>{column.Heading}</b>")], SKRect.Create(rows.Left, rows.Top, rows.Width, height), places, Glass.Caption);
-        rows.Top += height;
-        sheet.Scrolled("table", text, rows, height * table.Rows.Count, (top, scroll) =>
+        sheet.Scrolled("table", text, inside, textHeight + height * (table.Rows.Count + 1), (top, scroll) =>
         {
+            Lettering.Paint(sheet.Canvas, words, inside.Left + beside, top);
+            var row = SKRect.Create(inside.Left, top + textHeight, inside.Width, height);
+            sheet.Canvas.Rectangle(row.Left, row.Top, row.Width, row.Height, Glass.Foot);
+            Cells(sheet, [.. table.Columns.Select(column => $"<b>{column.Heading}</b>")], row, places, Glass.Caption);
             for (var i = 0; i < table.Rows.Count; i++)
-                Row(sheet, table.Rows[i], SKRect.Create(rows.Left, top + i * height, rows.Width, height), places, scroll, isOdd: i % 2 == 1);
+            {
+                row.Offset(0, height);
+                Row(sheet, table.Rows[i], row, places, scroll, isOdd: i % 2 == 1);
+            }
         });
     }
 
     static void Row(Sheet sheet, Row row, SKRect box, Place[] places, Scroll scroll, bool isOdd)
     {
+        if (row.Press != null) sheet.Hand.Targets.Add(new Target(row.Press, box, 0, scroll));
+        if (!scroll.Zone.IntersectsWith(box)) return;
         var canvas = sheet.Canvas;
         if (isOdd) canvas.Rectangle(box.Left, box.Top, box.Width, box.Height, sheet.Theme.OddRow);
         var light = row.Press == null ? 0 : sheet.Hand.LightAt(box);
         if (light > 0) canvas.Rectangle(box.Left, box.Top, box.Width, box.Height, (sheet.Hand.IsHeld(row.Press!) ? Glass.Pressed : Glass.Lit).Alpha(light));
         canvas.Line(box.Left, box.Bottom, box.Right, box.Bottom, sheet.Theme.Line, 1);
         Cells(sheet, row.Cells, box, places, Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light));
-        if (row.Press == null) return;
-        sheet.Hand.Targets.Add(new Target(row.Press, box, 0, scroll));
-        if (sheet.Hand.IsFocused(row.Press)) sheet.FocusRing(box, -1);
+        if (row.Press != null && sheet.Hand.IsFocused(row.Press)) sheet.FocusRing(box, -1);
     }
 
     static void Cells(Sheet sheet, IReadOnlyList<string> cells, SKRect row, Place[] places, SKColor color)

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Topten.RichTextKit;
 
 namespace Brackenloft.Desktop.View;
 
@@ -10,17 +11,35 @@ public static class TextPanel
     /// <summary>Grows from the zone's foot as far up as the text needs, so that the choices never move.</summary>
     public static void DrawUpwards(Sheet sheet, string text, SKRect zone)
     {
-        var height = sheet.Set(text, zone.Width - 2 * Padding, sheet.Story).MeasuredHeight + Above + Below;
-        zone.Top = Math.Max(zone.Top, zone.Bottom - height);
+        zone.Top = Math.Max(zone.Top, zone.Bottom - HeightOf(Set(sheet, text, zone.Size)));
         Draw(sheet, text, zone);
     }
+
+    /// <summary>The height that a text takes in the player's letters.</summary>
+    public static float WishedHeight(Sheet sheet, string text, float width) => HeightOf(Set(sheet, text, new SKSize(width, float.MaxValue)));
+
+    static float HeightOf(TextBlock block) => block.MeasuredHeight + Above + Below;
 
     public static void Draw(Sheet sheet, string text, SKRect box)
     {
         if (text == "") return;
         sheet.Panel(box);
         var inside = new SKRect(box.Left + Padding, box.Top + Above, box.Right - Padding, box.Bottom - Below);
-        var block = sheet.Set(text, inside.Width, sheet.Story);
+        var block = Set(sheet, text, box.Size);
         sheet.Scrolled("text", text, inside, block.MeasuredHeight, (top, _) => Lettering.Paint(sheet.Canvas, block, inside.Left, top));
+    }
+
+    /// <summary>In the player's letters, or in slightly smaller ones if these alone bring the last lines into sight: there the text asks what to do.</summary>
+    static TextBlock Set(Sheet sheet, string text, SKSize room)
+    {
+        ReadOnlySpan<float> shares = [1, .95f, .9f, .85f, .8f];
+        foreach (var share in shares)
+        {
+            var block = SetIn(Math.Max(sheet.TextSize * share, Sheet.SmallestText));
+            if (HeightOf(block) <= room.Height + 1) return block;
+        }
+        return SetIn(sheet.TextSize);
+
+        TextBlock SetIn(float size) => sheet.Set(text, room.Width - 2 * Padding, sheet.Story with { Size = size });
     }
 }

@@ -90,6 +90,9 @@ public sealed record Condition(string Word, int Lit, bool IsBad);
 
 public sealed record Figure(string Label, string Value);
 
+/// <summary>Figures under a heading.</summary>
+public sealed record Section(string Heading, IReadOnlyList<Figure> Figures);
+
 /// <summary>The status panel from top to bottom.</summary>
 public sealed record Status(
     string Clock, string Temperature, string Date, IReadOnlyList<Condition> Conditions, IReadOnlyList<string> Stays,
@@ -105,6 +108,10 @@ public sealed class ServicePage
     /// <summary>Name of the open tab and of the open entry; the entry's name also chooses its poster.</summary>
     public string? OpenTab, OpenEntry;
     public readonly List<Choice> Tabs = [], Entries = [], Uses = [];
+    /// <summary>How many there are of an entry's thing, by the entry's name, where it is more than one.</summary>
+    public readonly Dictionary<string, int> Counts = [];
+    /// <summary>Figures below the text, on a page without entries.</summary>
+    public readonly List<Section> Sections = [];
 
     public IEnumerable<Choice> Pressable => [.. Tabs, .. Entries, .. Uses];
 }

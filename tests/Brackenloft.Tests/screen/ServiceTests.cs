@@ -80,7 +80,7 @@ public sealed class ServiceTests
     public void Time_in_the_city_borrows_from_the_larger_unit()
     {
         var play = Open(gm => (gm.year, gm.month, gm.day, gm.hour) = (2021, 5, 15, 8), "stats");
-        Assert.StartsWith("service78 0 service79 11 service80 13 service81 22 service82 0 service83\n", Text(play));
+        Assert.Equal("service78 0 service79 11 service80 13 service81 22 service82 0 service83", Text(play));
     }
 
     [Fact]
@@ -91,11 +91,20 @@ public sealed class ServiceTests
             gm.fitdays = gm.counter + 30;
             (gm.fines, gm.skillGardener, gm.parStrength) = (700, 30, 150);
         }, "stats");
-        var lines = Text(play).Split('\n');
+        var sections = play.Screen.Service!.Sections;
+        Assert.Equal("service84 service103 service125", string.Join(" ", sections.Select(section => section.Heading)));
+        var lines = sections.SelectMany(section => section.Figures).Select(figure => Words.Join(figure.Label, figure.Value)).ToArray();
         Assert.Contains("service126 1service127", lines);
         Assert.Contains("service85 service#112", lines);
         Assert.Contains("service93 service#143", lines);
-        Assert.DoesNotContain(lines, line => line.StartsWith("service94") || line.StartsWith("service118") || line.StartsWith("service107"));
+        Assert.DoesNotContain(lines, line => line.StartsWith("service94") || line.StartsWith("service118") || line.StartsWith("service108"));
+    }
+
+    [Fact]
+    public void The_list_counts_what_is_there_more_than_once()
+    {
+        var play = Open(gm => (gm.buterbrod, gm.oldcoin, gm.energydrink) = (3, 7, 1), "buterbrod", "useButerbrod");
+        Assert.Equal([("oldcoin", 7), ("buterbrod", 2)], play.Screen.Service!.Counts.Select(count => (count.Key, count.Value)));
     }
 
     [Fact]

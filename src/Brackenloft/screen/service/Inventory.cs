@@ -16,7 +16,7 @@ public sealed class Inventory(ServicePanel panel)
         panel.ClearEntries();
         foreach (var item in Items.All)
         {
-            if (item.IsHeld(gm)) panel.AddEntry(item.Name, item.Caption, () => Press(item));
+            if (item.IsHeld(gm)) panel.AddEntry(item.Name, item.Caption, () => Press(item), item.Count(gm));
         }
     }
 
@@ -46,7 +46,10 @@ public sealed class Inventory(ServicePanel panel)
 }
 
 /// <summary>A thing to carry: when it is listed, how it is described, what can be done with it.</summary>
-public sealed record Item(string Name, int Caption, Func<gameMaster, bool> IsHeld, Func<ServicePanel, string> Describe, params Use[] Uses);
+public sealed record Item(string Name, int Caption, Func<gameMaster, bool> IsHeld, Func<ServicePanel, string> Describe, params Use[] Uses)
+{
+    public Func<gameMaster, int> Count { get; init; } = _ => 1;
+}
 
 /// <summary>One way to use a thing. Acting on it returns the text that tells what happened.</summary>
 public sealed record Use(string Name, int Caption, Func<gameMaster, bool> IsOffered, Func<ServicePanel, string> Act);

@@ -58,10 +58,10 @@ public static class Items
 
         new("paketProduktov", 50, gm => gm.paketProduktov > 0, panel => Words.Join(panel.Line(52), AmountOfGroceries(panel)),
             new Use("usePaketProduktov", 51, Always, EatGroceries)),
-        new("buterbrod", 52, gm => gm.buterbrod > 0, panel => Count(panel, 54, panel.State.buterbrod, Sandwiches),
+        Several("buterbrod", 52, gm => gm.buterbrod, panel => Count(panel, 54, panel.State.buterbrod, Sandwiches),
             new Use("useButerbrod", 53, Always, EatSandwich)),
         new("wd40", 54, gm => gm.wd40, Text(56)),
-        new("energydrink", 68, gm => gm.energydrink > 0, panel => Count(panel, 71, panel.State.energydrink, Cans),
+        Several("energydrink", 68, gm => gm.energydrink, panel => Count(panel, 71, panel.State.energydrink, Cans),
             new Use("useEnergydrink", 69, Always, DrinkCan)),
 
         new("maniacEvidence", 55, gm => gm.qManiacEvidence && !gm.qManiacKnowKsusha, Text(57)),
@@ -84,9 +84,13 @@ public static class Items
 
     static string Count(ServicePanel panel, int line, int count, int unit) => Words.Join(panel.Line(line), count.ToString(), panel.Line(unit));
 
+    /// <summary>Something that can be carried more than once.</summary>
+    static Item Several(string name, int caption, Func<gameMaster, int> count, Func<ServicePanel, string> describe, params Use[] uses) =>
+        new(name, caption, gm => count(gm) > 0, describe, uses) { Count = count };
+
     /// <summary>Something fished out of the canal.</summary>
     static Item Catch(string name, int caption, int line, Func<gameMaster, int> count) =>
-        new(name, caption, gm => count(gm) > 0, panel => Words.Join(panel.Line(line), panel.Line(Piece), count(panel.State).ToString()));
+        Several(name, caption, count, panel => Words.Join(panel.Line(line), panel.Line(Piece), count(panel.State).ToString()));
 
     // ---- Eating and drinking
 

@@ -49,6 +49,8 @@ public sealed class ServicePanel
     public void ClearEntries()
     {
         page.Entries.Clear();
+        page.Counts.Clear();
+        page.Sections.Clear();
         ClearUses();
     }
 
@@ -58,12 +60,23 @@ public sealed class ServicePanel
         page.Uses.Clear();
     }
 
-    public void AddEntry(string name, int caption, Action press) => page.Entries.Add(new Choice(name, Caption(caption), () =>
+    public void AddEntry(string name, int caption, Action press, int count = 1)
     {
-        ClearUses();
-        page.OpenEntry = name;
-        press();
-    }));
+        if (count > 1) page.Counts[name] = count;
+        page.Entries.Add(new Choice(name, Caption(caption), () =>
+        {
+            ClearUses();
+            page.OpenEntry = name;
+            press();
+        }));
+    }
+
+    /// <summary>Figures under a heading. Without any, the heading is left out as well.</summary>
+    public void AddSection(int heading, IEnumerable<Figure> figures)
+    {
+        Figure[] known = [.. figures];
+        if (known.Length > 0) page.Sections.Add(new Section(Line(heading), known));
+    }
 
     /// <summary>An entry that acts at once and has nothing to open.</summary>
     public void AddShortcut(string name, int caption, Action press) => page.Entries.Add(new Choice(name, Caption(caption), press));

@@ -5,34 +5,23 @@ public sealed class StatsPage(ServicePanel panel)
 {
     const int Day = 1440;
 
-    readonly List<string> lines = [];
-
     gameMaster gm => panel.State;
 
     public void pressStats()
     {
-        lines.Clear();
-        lines.Add(TimeInCity());
-        Heading(84);
-        Abilities();
-        Heading(103);
-        Money(104, gm.invDollars);
-        Money(105, gm.invEuro);
-        Money(106, gm.bankVklad);
-        if (gm.silverWork) BarJobFigures();
-        Heading(117);
-        Incidents();
-        Heading(125);
-        lines.Add(Words.Join(panel.Line(126), DaysOfFitness() + panel.Line(127)));
-        if (gm.hospitalization >= 1) Number(128, gm.hospitalization);
-        panel.Text = string.Join('\n', lines);
+        panel.Text = TimeInCity();
+        panel.AddSection(84, Abilities());
+        panel.AddSection(103, [Money(104, gm.invDollars), Money(105, gm.invEuro), Money(106, gm.bankVklad)]);
+        if (gm.silverWork) panel.AddSection(107, BarJobFigures());
+        panel.AddSection(117, Incidents());
+        panel.AddSection(125, Health());
     }
 
-    void Heading(int line) => lines.Add($"<b>{panel.Line(line)}</b>");
+    Figure Figure(int line, string value) => new(panel.Line(line), value);
 
-    void Number(int line, long value) => lines.Add(Words.Join(panel.Line(line), value.ToString()));
+    Figure Number(int line, long value) => Figure(line, value.ToString());
 
-    void Money(int line, long value) => lines.Add(Words.Join(panel.Line(line), Numbers.Grouped(value, panel.Language)));
+    Figure Money(int line, long value) => Figure(line, Numbers.Grouped(value, panel.Language));
 
     /// <summary>Whole years, months of 30 days, days, hours and minutes since the train arrived.</summary>
     string TimeInCity()
@@ -56,47 +45,45 @@ public sealed class StatsPage(ServicePanel panel)
         return difference + size;
     }
 
-    void Abilities()
+    IEnumerable<Figure> Abilities()
     {
         var line = 85;
-        foreach (var word in Levels.TrainedWords(gm)) lines.Add(Words.Join(panel.Line(line++), panel.Caption(word)));
+        foreach (var word in Levels.TrainedWords(gm)) yield return Figure(line++, panel.Caption(word));
         foreach (var word in Levels.CraftWords(gm))
         {
-            if (word is { } known) lines.Add(Words.Join(panel.Line(line), panel.Caption(known)));
+            if (word is { } known) yield return Figure(line, panel.Caption(known));
             line++;
         }
     }
 
-    void BarJobFigures()
-    {
-        Heading(107);
-        lines.Add(panel.Line(108));
-        Money(109, gm.total_tips);
-        Number(110, gm.dinners);
-        Money(111, gm.total_salary);
-        Number(112, gm.total_shifts);
-        Number(113, gm.total_tables);
-        Number(114, gm.total_guests);
-        Number(115, gm.total_drinks);
-        Number(116, gm.total_foods);
-    }
+    IEnumerable<Figure> BarJobFigures() => [
+        Figure(108, ""),
+        Money(109, gm.total_tips),
+        Number(110, gm.dinners),
+        Money(111, gm.total_salary),
+        Number(112, gm.total_shifts),
+        Number(113, gm.total_tables),
+        Number(114, gm.total_guests),
+        Number(115, gm.total_drinks),
+        Number(116, gm.total_foods),
+    ];
 
-    void Incidents()
+    IEnumerable<Figure> Incidents()
     {
         if (gm.penalty_total > 0)
         {
-            Money(118, gm.fines);
-            Money(119, gm.penalty_total);
+            yield return Money(118, gm.fines);
+            yield return Money(119, gm.penalty_total);
         }
-        Times(120, gm.arrests);
-        Times(121, gm.fight_win);
-        Times(122, gm.fight_loss);
-        if (gm.robbery_total > 0) lines.Add(Words.Join(panel.Line(123), Numbers.Money(gm.robbery_total, panel.Language)));
+        foreach (var (line, count) in new[] { (120, gm.arrests), (121, gm.fight_win), (122, gm.fight_loss) })
+            if (count > 0) yield return Figure(line, count + panel.Line(124));
+        if (gm.robbery_total > 0) yield return Figure(123, Numbers.Money(gm.robbery_total, panel.Language));
     }
 
-    void Times(int line, int count)
+    IEnumerable<Figure> Health()
     {
-        if (count > 0) lines.Add(Words.Join(panel.Line(line), count + panel.Line(124)));
+        yield return Figure(126, DaysOfFitness() + panel.Line(127));
+        if (gm.hospitalization >= 1) yield return Number(128, gm.hospitalization);
     }
 
     /// <summary>A day begun counts whole; a pass that has run out is forgotten.</summary>
