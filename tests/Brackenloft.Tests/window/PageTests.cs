@@ -50,7 +50,7 @@ public sealed class PageTests : IDisposable
     [InlineData(4)]
     public void The_question_at_the_end_of_a_long_story_is_in_sight(int language)
     {
-        var play = Enter(SceneTable.Nevsky, language, gm => gm.qOwl_02 = OwlStage.ShiftsOffered).Press("owlbk");
+        var play = Enter(SceneTable.Nevsky, language, gm => gm.qOwl_02 = MannersStage.ShiftsOffered).Press("owlbk");
         var hand = Draw(play.Screen, language, Sizes[0]);
         Assert.True(play.Text.Count(letter => letter == '\n') > 10);
         Assert.All(hand.Zones, zone => Assert.Equal(0, zone.Furthest, 1f));
