@@ -19,8 +19,9 @@ public sealed class SlotDescription(Doors doors, SlotFiles files)
 
     static string KeyOf(int slot) => "shortdescription" + slot;
 
-    /// <summary>The line stored when the slot was last saved or described.</summary>
-    public string Stored(int slot) => doors.Preferences.Text(KeyOf(slot)) ?? Describe(slot);
+    /// <summary>The line stored when the slot was last saved or described, unless its game has been deleted since.</summary>
+    public string Stored(int slot) =>
+        doors.Preferences.Text(KeyOf(slot)) is { } line && (files.Exists(slot) || Epigraphs.Contains(line)) ? line : Describe(slot);
 
     /// <summary>Reads the slot's file and describes it afresh; the game in progress is not touched.</summary>
     public string Describe(int slot)

@@ -10,4 +10,7 @@ public static class Message
     /// gets as far as the hostel beside Vosstaniya square, or finds no shift to work.
     /// </summary>
     public const int ClosedWay = 8, ClosedExit = 9, ClosedSquare = 10, ClosedBar = 11;
+
+    /// <summary>What a second start says before it ends, and what to do then.</summary>
+    public const int AlreadyOpen = 12, BackToWindow = 13;
 }
