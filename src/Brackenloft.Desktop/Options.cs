@@ -6,13 +6,14 @@ namespace Brackenloft.Desktop;
 public sealed record Options
 {
     public const string Usage = """
-        brackenloft [--data folder] [--size 1280x800] [--language 1..4] [--play button,button,...] [--hour 0..23] [--shot picture.png]
+        brackenloft [--data folder] [--size 1280x800] [--language 1..4] [--play button,button,...] [--hour 0..23] [--shot picture.png] [--script place]
 
           --data      where saves and settings lie (also: the variable BRACKENLOFT_DATA)
           --language  1 Russian, 2 English, 3 Japanese, 4 Chinese
           --play      presses these buttons, by name, before the window opens for the player
           --hour      lights the picture as at this hour
           --shot      saves what the window shows, then ends
+          --script    lists a place's texts and captions under their numbers, then ends
         """;
 
     public string DataFolder { get; init; } = UsualDataFolder;
@@ -21,6 +22,7 @@ public sealed record Options
     public string[] Play { get; init; } = [];
     public int? Hour { get; init; }
     public string? Shot { get; init; }
+    public string? Script { get; init; }
 
     static string UsualDataFolder => Environment.GetEnvironmentVariable("BRACKENLOFT_DATA") is { Length: > 0 } folder
         ? folder
@@ -44,6 +46,7 @@ public sealed record Options
                 "--play" => options with { Play = value.Split(',', StringSplitOptions.RemoveEmptyEntries) },
                 "--hour" => options with { Hour = int.Parse(value) },
                 "--shot" => options with { Shot = Path.GetFullPath(value) },
+                "--script" => options with { Script = value },
                 var unknown => throw new FormatException("unknown option " + unknown),
             };
         }

@@ -11,7 +11,7 @@ public sealed class Preferences : IPreferences
 
     readonly string path;
     readonly ILog log;
-    readonly JsonObject values;
+    readonly Dictionary<string, JsonNode?> values;
     bool isChanged;
 
     public Preferences(string path, ILog log)
@@ -20,9 +20,9 @@ public sealed class Preferences : IPreferences
         values = Load();
     }
 
-    public int? Number(string key) => values[key] is JsonValue value && value.TryGetValue(out int number) ? number : null;
+    public int? Number(string key) => values.GetValueOrDefault(key) is JsonValue value && value.TryGetValue(out int number) ? number : null;
 
-    public string? Text(string key) => values[key] is JsonValue value && value.TryGetValue(out string? text) ? text : null;
+    public string? Text(string key) => values.GetValueOrDefault(key) is JsonValue value && value.TryGetValue(out string? text) ? text : null;
 
     public void Set(string key, int value)
     {
@@ -43,7 +43,7 @@ public sealed class Preferences : IPreferences
         if (!isChanged) return;
         try
         {
-            SafeFile.Write(path, values.ToJsonString(Readable));
+            SafeFile.Write(path, JsonSerializer.Serialize(values, Readable));
             isChanged = false;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -52,12 +52,13 @@ public sealed class Preferences : IPreferences
         }
     }
 
-    JsonObject Load()
+    Dictionary<string, JsonNode?> Load()
     {
         if (!File.Exists(path)) return [];
         try
         {
-            return JsonNode.Parse(File.ReadAllText(path)) as JsonObject ?? [];
+            // Of a key that stands there twice, the last one counts.
+            return JsonSerializer.Deserialize<Dictionary<string, JsonNode?>>(File.ReadAllText(path)) ?? [];
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {

@@ -4,13 +4,14 @@ namespace Brackenloft.Desktop.Files;
 public static class SafeFile
 {
     const int Attempts = 5, PauseMilliseconds = 30;
+    const string Unfinished = ".new";
 
     /// <param name="backup">Where the former content stays, if it is to stay.</param>
     public static void Write(string path, string content, string? backup = null)
     {
         var folder = Path.GetDirectoryName(path)!;
         Directory.CreateDirectory(folder);
-        var fresh = Path.Combine(folder, $"{Path.GetFileName(path)}.{Guid.NewGuid():N}.new");
+        var fresh = Path.Combine(folder, $"{Path.GetFileName(path)}.{Guid.NewGuid():N}{Unfinished}");
         try
         {
             using (var file = new FileStream(fresh, FileMode.CreateNew, FileAccess.Write))
@@ -20,8 +21,9 @@ public static class SafeFile
             }
             Persist(() =>
             {
-                if (File.Exists(path)) File.Replace(fresh, path, backup);
-                else File.Move(fresh, path);
+                // The file itself never leaves its place, not even between two steps: a missing one was deleted by the player.
+                if (backup != null && File.Exists(path)) File.Copy(path, backup, overwrite: true);
+                File.Move(fresh, path, overwrite: true);
             });
         }
         catch
@@ -32,6 +34,22 @@ public static class SafeFile
             throw;
         }
     }
+
+    /// <summary>Clears away what programs that were killed while writing have left. Nobody may be writing there now.</summary>
+    public static void RemoveUnfinished(string folder, ILog log)
+    {
+        try
+        {
+            foreach (var path in Directory.GetFiles(folder, "*" + Unfinished).Where(IsUnfinished)) File.Delete(path);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            log.Write(LogLevel.Warning, "Unfinished files stay: " + fault.Message);
+        }
+    }
+
+    static bool IsUnfinished(string path) =>
+        Guid.TryParseExact(Path.GetExtension(Path.GetFileNameWithoutExtension(path)).TrimStart('.'), "N", out _);
 
     /// <summary>A virus scanner or a cloud folder often holds a file for a moment.</summary>
     public static void Persist(Action work)

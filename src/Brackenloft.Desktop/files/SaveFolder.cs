@@ -6,7 +6,13 @@ public sealed class SaveFolder(string folder) : ISaveFolder
 
     public bool Exists(string name) => File.Exists(PathOf(name));
 
-    public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
+    public byte[] Read(string name)
+    {
+        var path = PathOf(name);
+        var length = new FileInfo(path).Length;
+        if (length > ISaveFolder.LongestSave) throw new InvalidDataException($"{length:N0} bytes are too many for a save");
+        return File.ReadAllBytes(path);
+    }
 
     public void Replace(string name, string content) =>
         SafeFile.Write(PathOf(name), content, PathOf(ISaveFolder.BackupOf(name)));

@@ -11,8 +11,11 @@ namespace Brackenloft.Desktop;
 public sealed unsafe class GameWindow : IDisposable
 {
     const double LongestStep = 1, HiddenWait = .25;
+    const string Maximized = "windowMaximized";
     /// <summary>In milliseconds. Shorter than usual: quick readers click quickly.</summary>
     const string DoubleClick = "250";
+    /// <summary>The page shrinks with its window; below this nobody could read it.</summary>
+    static readonly SKSizeI SmallestSize = new(640, 400);
 
     readonly Game game;
     readonly Platform platform;
@@ -36,10 +39,12 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint("SDL_MOUSE_DOUBLE_CLICK_TIME", DoubleClick);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
         var first = size ?? FirstSize();
-        window = SDL_CreateWindow(
-            "Brackenloft", first.Width, first.Height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (size == null && preferences.Number(Maximized) == 1) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        window = SDL_CreateWindow("Brackenloft", first.Width, first.Height, flags);
         Check(window != null);
-        SDL_SetWindowMinimumSize(window, GameView.SmallestSize.Width, GameView.SmallestSize.Height);
+        SDL_SetWindowMinimumSize(window, SmallestSize.Width, SmallestSize.Height);
+        if (size == null) MakeRoomForBorders();
         renderer = SDL_CreateRenderer(window, (byte*)null);
         Check(renderer != null);
         view = new GameView(game, Wake);
@@ -63,11 +68,30 @@ public sealed unsafe class GameWindow : IDisposable
     {
         var display = SDL_GetPrimaryDisplay();
         var content = Math.Max(1, SDL_GetDisplayContentScale(display));
-        var (usual, smallest) = (GameView.UsualSize, GameView.SmallestSize);
+        var usual = GameView.UsualSize;
         var (width, height) = (preferences.Number("windowWidth") ?? (int)(usual.Width * content), preferences.Number("windowHeight") ?? (int)(usual.Height * content));
         SDL_Rect usable;
         if (SDL_GetDisplayUsableBounds(display, &usable)) (width, height) = (Math.Min(width, usable.w), Math.Min(height, usable.h));
-        return new SKSizeI(Math.Max(width, smallest.Width), Math.Max(height, smallest.Height));
+        return new SKSizeI(Math.Max(width, SmallestSize.Width), Math.Max(height, SmallestSize.Height));
+    }
+
+    /// <summary>How thick a title bar is, the system tells only once the window stands.</summary>
+    void MakeRoomForBorders()
+    {
+        SDL_SyncWindow(window);
+        SDL_Rect usable;
+        int top, left, bottom, right, width, height;
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)
+            || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &usable)
+            || !SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right)
+            || !SDL_GetWindowSize(window, &width, &height)) return;
+        var (widest, highest) = (usable.w - left - right, usable.h - top - bottom);
+        if (width <= widest && height <= highest) return;
+
+        (width, height) = (Math.Min(width, widest), Math.Min(height, highest));
+        SDL_SetWindowSize(window, width, height);
+        SDL_SetWindowPosition(window, usable.x + left + (widest - width) / 2, usable.y + top + (highest - height) / 2);
+        SDL_SyncWindow(window);
     }
 
     public void Run()
@@ -131,6 +155,9 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 view.Controls.Wheel(happened.wheel.y);
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat && Keys.IsFullScreen(happened.key.scancode, happened.key.mod):
+                SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+                return; // the new size says what to paint
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat:
                 if (!Keys.Press(view.Controls, happened.key.scancode, happened.key.mod)) return;
                 break;
@@ -169,7 +196,10 @@ public sealed unsafe class GameWindow : IDisposable
 
     // ---- Picture
 
-    bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+    bool IsHidden => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+
+    /// <summary>Whether the window is in one of these states.</summary>
+    bool Has(SDL_WindowFlags states) => (SDL_GetWindowFlags(window) & states) != 0;
 
     void FitView()
     {
@@ -217,11 +247,15 @@ public sealed unsafe class GameWindow : IDisposable
 
     void RememberSize()
     {
-        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0) return;
+        if (Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) return;
+        var isMaximized = Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
+        preferences.Set(Maximized, isMaximized ? 1 : 0);
         int width, height;
-        if (!SDL_GetWindowSize(window, &width, &height)) return;
-        preferences.Set("windowWidth", width);
-        preferences.Set("windowHeight", height);
+        if (!isMaximized && SDL_GetWindowSize(window, &width, &height))
+        {
+            preferences.Set("windowWidth", width);
+            preferences.Set("windowHeight", height);
+        }
         preferences.Save();
     }
 

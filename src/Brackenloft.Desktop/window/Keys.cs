@@ -7,6 +7,10 @@ namespace Brackenloft.Desktop;
 /// <summary>Keys by their position, so that the digits work on every layout, with or without Shift.</summary>
 public static class Keys
 {
+    /// <summary>F11 or Alt and Enter: to the full screen, or back from it.</summary>
+    public static bool IsFullScreen(SDL_Scancode key, SDL_Keymod mod) =>
+        key == SDL_SCANCODE_F11 || key is SDL_SCANCODE_RETURN or SDL_SCANCODE_KP_ENTER && (mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
+
     /// <returns>Whether the key means something here.</returns>
     public static bool Press(Controls controls, SDL_Scancode key, SDL_Keymod mod)
     {

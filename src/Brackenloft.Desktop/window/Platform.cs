@@ -24,5 +24,9 @@ public sealed class Platform(ILog log) : IPlatform
         if (!SDL_OpenURL(address.AbsoluteUri)) log.Write(LogLevel.Warning, $"{address} did not open: {SDL_GetError()}");
     }
 
+    /// <summary>A box of the system's own, for a program without a window.</summary>
+    public static unsafe void Tell(string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, "Brackenloft", message, null);
+
     public void Quit() => IsQuitting = true;
 }

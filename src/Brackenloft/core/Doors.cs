@@ -27,11 +27,15 @@ public interface ISaveFolder
     /// <summary>The full path, for log lines.</summary>
     string PathOf(string name);
     bool Exists(string name);
+    /// <exception cref="InvalidDataException">The file is longer than <see cref="LongestSave"/>; it has not been read.</exception>
     byte[] Read(string name);
     /// <summary>Puts the new content in place whole or not at all; the former content stays as <see cref="BackupOf"/>.</summary>
     void Replace(string name, string content);
     /// <summary>Moves a file aside under a free name that begins with <paramref name="newName"/>.</summary>
     void SetAside(string name, string newName);
+
+    /// <summary>In bytes. The fullest game takes a fifth of it.</summary>
+    const int LongestSave = 1_000_000;
 
     static string BackupOf(string name) => name + ".bak";
 }

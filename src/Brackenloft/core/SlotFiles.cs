@@ -15,7 +15,8 @@ public sealed class SlotFiles(Doors doors)
     /// <summary>The slot's full path, for log lines.</summary>
     public string PathOf(int slot) => folder.PathOf(NameOf(slot));
 
-    public bool Exists(int slot) => folder.Exists(NameOf(slot)) || folder.Exists(ISaveFolder.BackupOf(NameOf(slot)));
+    /// <summary>A slot whose file the player has deleted is empty, whatever backup lies beside it.</summary>
+    public bool Exists(int slot) => folder.Exists(NameOf(slot));
 
     /// <summary>Writes the slot's file. The former one stays beside it as a backup.</summary>
     /// <exception cref="IOException">The folder takes no file; what it held is unharmed.</exception>
@@ -28,17 +29,14 @@ public sealed class SlotFiles(Doors doors)
     {
         var name = NameOf(slot);
         var backup = ISaveFolder.BackupOf(name);
-        if (folder.Exists(name))
+        try
         {
-            try
-            {
-                TakeOver(name, gm);
-                return false;
-            }
-            catch (InvalidDataException fault) when (folder.Exists(backup))
-            {
-                doors.Log.Write(LogLevel.Warning, $"{folder.PathOf(name)} is damaged ({fault.Message}); its backup serves");
-            }
+            TakeOver(name, gm);
+            return false;
+        }
+        catch (InvalidDataException fault) when (folder.Exists(backup))
+        {
+            doors.Log.Write(LogLevel.Warning, $"{folder.PathOf(name)} is damaged ({fault.Message}); its backup serves");
         }
         TakeOver(backup, gm);
         return true;

@@ -3,11 +3,15 @@ namespace Brackenloft;
 /// <summary>Lines of the texts that belong to no place.</summary>
 public static class Message
 {
-    public const int Understood = 1, DamagedSave = 2, BackupServed = 3, SaveFailed = 4, LeaveUnsaved = 5, Yes = 6, No = 7, PressFailed = 12, RestartOwlCase = 13;
+    public const int Understood = 1, DamagedSave = 2, BackupServed = 3, SaveFailed = 4, LeaveUnsaved = 5, Yes = 6, No = 7;
+    public const int PressFailed = 12, RestartOwlCase = 13;
 
     /// <summary>
     /// What stands in the way to a part of the city that is closed: the player stays, is led around to Nevsky prospect,
     /// gets as far as the hostel beside Vosstaniya square, or finds no shift to work.
     /// </summary>
     public const int ClosedWay = 8, ClosedExit = 9, ClosedSquare = 10, ClosedBar = 11;
+
+    /// <summary>What a second start says before it ends, and what to do then.</summary>
+    public const int AlreadyOpen = 14, BackToWindow = 15;
 }

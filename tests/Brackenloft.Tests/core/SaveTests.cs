@@ -104,6 +104,24 @@ public sealed class SaveTests
     }
 
     [Fact]
+    public void A_slot_whose_file_was_deleted_is_empty_though_its_backup_is_there()
+    {
+        var play = Play.At(SceneTable.Nevsky);
+        play.Game.SavePlayer();
+        var backup = play.Outside.Files["save.vrnd.bak"];
+        play.Outside.Files.Remove("save.vrnd");
+
+        play.Press("Button18").Press("main_menu", "load");
+        Assert.DoesNotContain("#1▐", play.Screen.Dialogs[^1].Slots[0].Caption);
+        play.Press("slot0");
+        Assert.Equal("load", play.Screen.Dialogs[^1].Name);
+
+        play.Press("back", "back");
+        play.Game.SavePlayer();
+        Assert.Equal(backup, play.Outside.Files["save.vrnd.bak"]);
+    }
+
+    [Fact]
     public void A_full_disk_is_told_and_the_game_goes_on()
     {
         var play = Play.At(SceneTable.Nevsky);

@@ -56,7 +56,7 @@ public sealed class RandomPlayerTests
     /// <summary>Lines that no press leads to.</summary>
     static readonly Dictionary<string, int[]> OutOfReach = new()
     {
-        ["game/text"] = [Message.PressFailed],
+        ["game/text"] = [Message.PressFailed, Message.AlreadyOpen, Message.BackToWindow],
         ["status/text"] = [76, 77, 78], // the lobby bar's takings, while its shifts are closed
     };
 

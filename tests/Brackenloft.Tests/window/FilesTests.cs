@@ -63,6 +63,71 @@ public sealed class FilesTests : IDisposable
     }
 
     [Fact]
+    public void A_setting_written_twice_counts_as_written_last()
+    {
+        File.WriteAllText(At("preferences.json"), """{ "language": 1, "fontsize": 25, "language": 3 }""");
+        var preferences = new Preferences(At("preferences.json"), outside);
+        Assert.Equal((3, 25), (preferences.Number("language"), preferences.Number("fontsize")));
+    }
+
+    [Fact]
+    public void A_file_far_too_long_for_a_save_is_damaged_and_its_backup_serves()
+    {
+        var game = new Game(outside.Doors(new TestDice()) with { Saves = new SaveFolder(folder) });
+        game.State.invMoney = 77;
+        game.Slots.Write(game.State, 0);
+        game.Slots.Write(game.State, 0);
+        MakeLong("save.vrnd");
+        MakeLong("save1.vrnd");
+        MakeLong("player2.sav");
+
+        var read = new gameMaster();
+        Assert.True(game.Slots.Read(0, read));
+        Assert.Equal(77, read.invMoney);
+        Assert.Throws<InvalidDataException>(() => game.Slots.Read(1, read));
+        new LegacySaves(outside.Doors(new TestDice()) with { Saves = new SaveFolder(folder) }, game.Slots).Convert();
+        Assert.True(File.Exists(At("player2.sav.bad")));
+    }
+
+    /// <summary>Takes no room on the disk, but more than an array holds.</summary>
+    void MakeLong(string name)
+    {
+        using var file = File.Create(At(name));
+        file.SetLength(3_000_000_000);
+    }
+
+    [Fact]
+    public void One_program_holds_a_folder_until_it_ends()
+    {
+        using (var first = FolderHold.Take(At("new")))
+        {
+            Assert.NotNull(first);
+            Assert.Null(FolderHold.Take(At("new")));
+            using var elsewhere = FolderHold.Take(folder);
+            Assert.NotNull(elsewhere);
+        }
+        using var next = FolderHold.Take(At("new"));
+        Assert.NotNull(next);
+    }
+
+    [Fact]
+    public void A_place_that_takes_no_file_can_be_played_in()
+    {
+        File.WriteAllText(At("file"), "");
+        using var hold = FolderHold.Take(At("file"));
+        Assert.NotNull(hold);
+    }
+
+    [Fact]
+    public void Only_what_a_killed_program_left_unfinished_is_cleared_away()
+    {
+        string[] kept = ["save.vrnd", "save.vrnd.bak", "mine.new", "save.vrnd.copy.new"];
+        foreach (var name in kept.Append($"save.vrnd.{Guid.NewGuid():N}.new")) File.WriteAllText(At(name), "");
+        SafeFile.RemoveUnfinished(folder, outside);
+        Assert.Equal(kept.Order(), Directory.GetFiles(folder).Select(path => Path.GetFileName(path)).Order());
+    }
+
+    [Fact]
     public void Settings_that_cannot_be_written_do_not_stop_the_game()
     {
         File.WriteAllText(At("file"), "");

@@ -16,12 +16,11 @@ public sealed class WindowTests : IDisposable
     readonly Outside outside = new();
     readonly Platform platform;
     readonly Game game;
-    readonly GameWindow window;
+    GameWindow window;
 
     public WindowTests()
     {
-        SDL_SetHint("SDL_VIDEO_DRIVER", "dummy");
-        SDL_SetHint("SDL_RENDER_DRIVER", "software");
+        DoWithoutDisplay();
         platform = new Platform(outside);
         game = new Game(outside.Doors(new TestDice()) with { Platform = platform });
         game.StartNew(0);
@@ -31,6 +30,32 @@ public sealed class WindowTests : IDisposable
     }
 
     public void Dispose() => window.Dispose();
+
+    /// <summary>SDL forgets this with its last window.</summary>
+    static void DoWithoutDisplay()
+    {
+        SDL_SetHint("SDL_VIDEO_DRIVER", "dummy");
+        SDL_SetHint("SDL_RENDER_DRIVER", "software");
+    }
+
+    void Reopen()
+    {
+        window.Dispose();
+        DoWithoutDisplay();
+        window = new GameWindow(game, platform, outside);
+    }
+
+    /// <summary>The only window that is open.</summary>
+    static unsafe SDL_Window* Native
+    {
+        get
+        {
+            using var windows = SDL_GetWindows();
+            return windows![0];
+        }
+    }
+
+    static unsafe bool Is(SDL_WindowFlags state) => (SDL_GetWindowFlags(Native) & state) != 0;
 
     string Choices => Play.Names(game.Screen.Choices);
 
@@ -203,6 +228,36 @@ public sealed class WindowTests : IDisposable
             return picture;
         }).ToArray();
         Assert.Equal(falls, !pictures[0].SequenceEqual(pictures[1]));
+    }
+
+    [Theory]
+    [InlineData(SDL_SCANCODE_F11, SDL_Keymod.SDL_KMOD_NONE)]
+    [InlineData(SDL_SCANCODE_RETURN, SDL_Keymod.SDL_KMOD_LALT)]
+    public void The_full_screen_is_one_key_away_and_so_is_the_way_back(SDL_Scancode key, SDL_Keymod mod)
+    {
+        Send(Key(SDL_SCANCODE_DOWN), Key(key, mod));
+        Assert.True(Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+        Send(Key(key, mod));
+        Assert.False(Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+        Assert.Equal("00a002 00a001", Choices);
+    }
+
+    [Fact]
+    public unsafe void A_window_opens_as_it_was_left_and_never_larger_than_its_display()
+    {
+        outside.Set("windowWidth", 800);
+        outside.Set("windowHeight", 5_000);
+        Reopen();
+        SDL_Rect usable;
+        int width, height;
+        SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable);
+        SDL_GetWindowSize(Native, &width, &height);
+        Assert.Equal((800, usable.h), (width, height));
+
+        Send(Key(SDL_SCANCODE_F11));
+        platform.Quit();
+        window.Run();
+        Assert.Equal(800, outside.Number("windowWidth"));
     }
 
     [Fact]

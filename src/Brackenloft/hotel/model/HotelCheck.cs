@@ -4,6 +4,8 @@ namespace Brackenloft.Hotels;
 static class HotelCheck
 {
     static readonly (string Name, Field Field, int Low, int High)[] Ranges = [
+        ("rating", h => ref h.dolphin.rating, 0, 1_000),
+        ("manager's rating", h => ref h.dolphin.yourRate, 0, 1_000),
         ("stars", h => ref h.dolphin.stars, 0, 5),
         ("room prices", h => ref h.fo.priceLevel, 1, 5),
         ("restaurant prices", h => ref h.fb.priceLevel, 1, 5),
@@ -43,6 +45,9 @@ static class HotelCheck
         {
             if (!Between(field(hotel), low, high)) return $"{name}: {field(hotel)}";
         }
+        // The most demanding guests can take a bad day's mean below 0
+        if (!Days(hotel.hotelRates, -200, 1_000)) return "days of the hotel rating";
+        if (!Days(hotel.restRates, 10, 3_000)) return "days of the restaurant rating";
         for (var i = 1; i <= HotelModel.RoomSlots; i++)
         {
             if (!Sound(hotel.hotelroom[i], i)) return $"room {Room.DoorNumber(i)}";
@@ -57,6 +62,8 @@ static class HotelCheck
         }
         return null;
     }
+
+    static bool Days(int[] rates, int low, int high) => rates.Skip(1).All(rate => Between(rate, low, high));
 
     static bool Sound(Room room, int slot)
     {
