@@ -11,7 +11,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
         return ($"hos{number:00}", number);
     }
 
-    protected override Action[] Pages => [Ward, Bill, Treated, Declined];
+    protected override Action[] Pages => [WardByDay, WardByNight, Morning, Bill, Treated, Declined];
 
     protected override void Compose()
     {
@@ -48,21 +48,24 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
         gm.parHealth += 40;
         gm.parHunger += 500;
         Spend(5);
-        TurnTo(Ward);
+        TurnTo(gm.nighttime ? WardByNight : WardByDay);
     }
 
-    void Ward()
+    void WardByDay() => MeetDoctor(2);
+
+    void MeetDoctor(int entry)
     {
         Place("ward");
-        if (gm.nighttime)
-        {
-            Show(3);
-            Menu(presshos_05, presshos_06);
-            return;
-        }
-        Show(2);
+        Show(entry);
         Menu(presshos_02);
         Portrait("doctor");
+    }
+
+    void WardByNight()
+    {
+        Place("ward");
+        Show(3);
+        Menu(presshos_05, presshos_06);
     }
 
     /// <summary>Call for somebody.</summary>
@@ -79,10 +82,10 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
         var late = Roll(0, 37);
         var morning = gm.hour <= 7 ? 8 : 32;
         if (gm.hour is <= 7 or >= 20) Spend(60 * (morning - gm.hour) + late - gm.minute);
-        Show(7);
-        Menu(presshos_02);
-        Portrait("doctor");
+        TurnTo(Morning);
     }
+
+    void Morning() => MeetDoctor(7);
 
     /// <summary>Hear the doctor out.</summary>
     void presshos_02()
@@ -132,6 +135,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
         Place("ward");
         Show(entry);
         Menu(presshos_07);
+        Portrait("doctor");
     }
 
     /// <summary>Go out to Ligovsky prospect.</summary>

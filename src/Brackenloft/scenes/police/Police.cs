@@ -68,7 +68,8 @@ public sealed class Police : Custody
     /// <summary>Sleep on the bench.</summary>
     void presspol_02()
     {
-        Spend(361);
+        SpendHours(6);
+        Spend(1);
         TurnTo(Slept);
     }
 
@@ -77,7 +78,8 @@ public sealed class Police : Custody
     /// <summary>Wait, for as long as they like.</summary>
     void presspol_04()
     {
-        Spend(60 * Roll(0, 8) + Roll(0, 59));
+        SpendHours(Roll(0, 8));
+        Spend(Roll(0, 59));
         TurnTo(Waited);
     }
 

@@ -26,13 +26,16 @@ public sealed class HospitalTests
     }
 
     [Theory]
-    [InlineData("hos01")]
-    [InlineData("hos01 hos02")]
-    [InlineData("hos01 hos02 hos03")]
-    [InlineData("hos01 hos02 hos04")]
-    public void A_load_neither_takes_nor_gives_anything_a_second_time(string presses)
+    [InlineData(4, "hos01")]
+    [InlineData(4, "hos01 hos02")]
+    [InlineData(4, "hos01 hos02 hos03")]
+    [InlineData(4, "hos01 hos02 hos04")]
+    [InlineData(11, "hos01")] // it gets dark while the eyes open
+    [InlineData(22, "hos01")] // and here it gets light
+    [InlineData(12, "hos01 hos05")]
+    public void A_load_neither_takes_nor_gives_anything_a_second_time(int hour, string presses)
     {
-        var play = Play.At(SceneTable.Hospital, gm => gm.parHealth = 20).Press(presses.Split(' '));
+        var play = Play.At(SceneTable.Hospital, gm => (gm.parHealth, gm.hour, gm.minute) = (20, hour, 57)).Press(presses.Split(' '));
         var (choices, before) = (play.Choices, SaveSchema.Write(play.State));
         play.Reload().Reload();
         Assert.Equal(choices, play.Choices);
