@@ -11,7 +11,7 @@ public abstract class Custody(Game game, int number, string place) : SceneFrame(
     /// <summary>What it costs to be brought here.</summary>
     protected abstract void Admit();
 
-    /// <summary>The pages behind which nothing is taken or given a second time.</summary>
+    /// <summary>The pages behind which nothing is taken or given a second time. Saved games know them by their methods' names.</summary>
     protected abstract Action[] Pages { get; }
 
     protected override void Open(bool isArrival)

@@ -7,7 +7,11 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
 
     protected override StandUp Fall => new("ansstand", 39, Collapse: 50, Blackout: 51);
 
-    protected override (string Name, int Caption) ButtonOf(string handler) => ($"008a{ButtonAttribute.NumberOf(handler):000}", ButtonAttribute.NumberOf(handler));
+    protected override (string Name, int Caption) ButtonOf(string handler)
+    {
+        var number = ButtonAttribute.NumberOf(handler);
+        return ($"008a{number:000}", number);
+    }
 
     protected override void FirstPage()
     {
