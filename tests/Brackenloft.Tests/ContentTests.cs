@@ -47,15 +47,14 @@ public sealed partial class ContentTests
     [InlineData(4)]
     public void No_scene_composes_a_text_with_a_hole(int language)
     {
-        for (var scene = 0; scene < 25; scene++)
+        foreach (var asset in SceneIndex.Assets)
         {
-            if (SceneTable.Find(scene) is not { } place || !SceneIndex.IsBuilt(place.Asset)) continue;
             var play = new Play(new Outside { Texts = Content.Texts }).Press("language" + language);
             play.State.station = 1;
-            var table = SceneIndex.Create(place.Asset, play.Game).ComposeTexts();
+            var table = SceneIndex.Create(asset, play.Game).ComposeTexts();
             Assert.All(table.Entries, entry => Assert.False(
                 entry.Text.Trim() == "" || entry.Text.TrimStart('\n').Contains("\n\n") || entry.Text.EndsWith('\n') || entry.Text.Contains("<h></h>"),
-                $"{place.English}, entry {entry.Number}: {entry.Text}"));
+                $"{asset}, entry {entry.Number}: {entry.Text}"));
         }
     }
 }

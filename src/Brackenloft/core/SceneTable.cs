@@ -41,8 +41,6 @@ public static class SceneTable
         new("quest_01_sc018_aspid", "Бойцовский клуб \"Аспид\"", "\"Aspid\" fightclub"),
     ];
 
-    public static int Count => Rows.Length;
-
     /// <summary>Nothing for a number that is no place.</summary>
     public static Row? Find(int scene) => scene >= 0 && scene < Rows.Length ? Rows[scene] : null;
 }

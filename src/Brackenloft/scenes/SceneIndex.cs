@@ -14,6 +14,9 @@ public static class SceneIndex
         [SceneTable.Metro] = game => new Metro(game),
     };
 
+    /// <summary>The scene assets that can be entered.</summary>
+    public static IEnumerable<string> Assets => Built.Keys;
+
     public static bool IsBuilt(string asset) => Built.ContainsKey(asset);
 
     /// <summary>A saved game from a part that is closed here goes on in Nevsky prospect.</summary>

@@ -31,21 +31,31 @@ public sealed class PanelButtons(Game game, StatusPanel status)
 
     void menu_press() => new GameMenu(game).activateMenu();
 
-    /// <summary>The metro's captions hold the way up first, then the thirteen stations. Other places are named as in their own headings.</summary>
+    /// <summary>Places on the map that have no metro station, each with the line of its texts that is its heading.</summary>
+    static readonly (int Scene, string Texts, int Heading)[] WithoutStation = [
+        (SceneNumber.Nevsky, "nevsky", 591),
+        (SceneNumber.Hostel, "hostel", 112),
+        (SceneNumber.HotelFront, "hotelfront", 139),
+    ];
+
+    /// <summary>The metro's captions hold the way up first, then the stations.</summary>
     string[] PlaceNames()
     {
         var captions = game.Texts("metro", "captions");
-        string Heading(string place, int line) => game.Texts(place, "text").Line(line);
-        return [.. Enumerable.Range(2, 13).Select(captions.Line), Heading("nevsky", 591), Heading("hostel", 112), Heading("hotelfront", 139)];
+        return [
+            .. Enumerable.Range(2, MetroStation.Count).Select(captions.Line),
+            .. WithoutStation.Select(place => game.Texts(place.Texts, "text").Line(place.Heading)),
+        ];
     }
 
     int? Here() => game.State.scene switch
     {
         SceneNumber.Metro => game.State.station,
         >= SceneNumber.FirstMetroStreet and <= SceneNumber.LastMetroStreet => game.State.scene - SceneNumber.FirstMetroStreet + 1,
-        SceneNumber.Nevsky => 14,
-        SceneNumber.Hostel => 15,
-        SceneNumber.HotelFront or SceneNumber.BarShift => 16,
-        _ => null,
+        SceneNumber.BarShift => NumberOf(SceneNumber.HotelFront),
+        var scene => NumberOf(scene),
     };
+
+    static int? NumberOf(int scene) =>
+        Array.FindIndex(WithoutStation, place => place.Scene == scene) is >= 0 and var index ? MetroStation.Count + 1 + index : null;
 }

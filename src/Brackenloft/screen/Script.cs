@@ -12,22 +12,16 @@ public static class Script
             [.. texts.Lines(place, kind, language).Select((line, index) => line == "" ? "" : $"[{index + 1}] {line}")];
     }
 
-    /// <summary>The places that have a script.</summary>
-    public static IEnumerable<string> Places(Doors doors) => Scenes(new Game(doors)).Select(scene => scene.TextsOf);
-
     /// <exception cref="ArgumentException">No scene reads that place's texts.</exception>
     public static string Of(string place, Doors doors)
     {
         var game = new Game(doors with { Texts = new Numbered(doors.Texts) });
-        var scene = Scenes(game).FirstOrDefault(scene => scene.TextsOf == place)
-            ?? throw new ArgumentException($"no scene {place} among {string.Join(", ", Places(doors))}");
+        SceneFrame[] scenes = [.. SceneIndex.Assets.Select(asset => SceneIndex.Create(asset, game))];
+        var scene = Array.Find(scenes, scene => scene.TextsOf == place)
+            ?? throw new ArgumentException($"no scene {place} among {string.Join(", ", scenes.Select(scene => scene.TextsOf))}");
         var entries = scene.ComposeTexts().Entries.OrderBy(entry => entry.Number).Select(entry => $"{entry.Number}\n    {entry.Text.Trim('\n').Replace("\n", "\n    ")}");
         var captions = scene.ListCaptions(doors.Texts.Lines(place, "captions", game.Wizard.language).Length)
             .Where(caption => caption.Words != "").Select(caption => $"{caption.Words}  {string.Join(", ", caption.Buttons)}".TrimEnd());
         return $"{string.Join('\n', entries)}\n\nCaptions\n{string.Join('\n', captions)}";
     }
-
-    static IEnumerable<SceneFrame> Scenes(Game game) =>
-        Enumerable.Range(0, SceneTable.Count).Select(scene => SceneTable.Find(scene)!.Asset).Where(SceneIndex.IsBuilt).Distinct()
-            .Select(asset => SceneIndex.Create(asset, game));
 }

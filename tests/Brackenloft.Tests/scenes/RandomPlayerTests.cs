@@ -63,9 +63,8 @@ public sealed class RandomPlayerTests
     [Fact]
     public void A_random_player_never_gets_stuck_and_reads_every_line()
     {
-        string[] scenes = [.. Enumerable.Range(0, SceneTable.Count).Select(scene => SceneTable.Find(scene)!.Asset).Where(SceneIndex.IsBuilt).Distinct()];
         (string Start, Action<gameMaster, Random>[] States)[] lives = [
-            .. scenes.Select(scene => (scene, States)),
+            .. SceneIndex.Assets.Select(scene => (scene, States)),
             (SceneTable.Nevsky, [AtBurgerholm]), // its 81 replies would take a random player years
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
