@@ -30,6 +30,14 @@ public static class Backdrops
         ["cell"] = new(Rooms.Cell, floor => floor.Polished(Pen.Color("#4A5A54"))),
         ["whitelight"] = new(Rooms.WhiteLight, Rooms.WhiteFloor),
         ["ward"] = new(Rooms.Ward, floor => floor.Polished(Pen.Color("#8FAFA2"))),
+
+        ["mall"] = new(Malls.Mall, floor => floor.Polished(Pen.Color("#C79C96"))),
+        ["shelter"] = new(Refuges.Shelter, floor => floor.Polished(Pen.Color("#55606C"), .6)),
+        ["sobor"] = new(Refuges.Sobor, floor => floor.Polished(Pen.Color("#5A5468"))),
+        ["poly"] = new(Clinics.Poly, floor => floor.Polished(Pen.Color("#A8925E"))),
+        ["kostolom"] = new(Clinics.Kostolom, floor => floor.Polished(Pen.Color("#2A6A70"))),
+        ["club"] = new(Clubs.Burrow, floor => floor.Polished(Pen.Color("#4A2880")), AlwaysAt: 23),
+        ["gameclub"] = new(Clubs.GameClub, floor => floor.Polished(Pen.Color("#6A4038"))),
     };
 
     static Backdrops()

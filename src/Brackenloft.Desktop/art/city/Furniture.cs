@@ -93,6 +93,27 @@ public static class Furniture
         }, above);
     }
 
+    /// <summary>A deep armchair, seen from the front.</summary>
+    public static void Armchair(this Stage stage, double at, SKColor plush, double tall = .34)
+    {
+        plush = stage.Inks.Indoors(plush);
+        stage.Stand(at, tall, c =>
+        {
+            c.RoundRectangle(-.55, -1, 1.1, .9, .2, plush);
+            c.RoundRectangle(-.7, -.62, .3, .56, .12, Mix(plush, stage.Inks.Ink, .25));
+            c.RoundRectangle(.4, -.62, .3, .56, .12, Mix(plush, stage.Inks.Ink, .25));
+            c.RoundRectangle(-.42, -.46, .84, .2, .08, Mix(plush, stage.Inks.Shine, .2));
+        });
+    }
+
+    /// <summary>A plain chair from the side, its back at the left.</summary>
+    public static void Chair(this Stage stage, double at, double tall = .34, bool mirrored = false) => stage.Stand(at, tall, c =>
+    {
+        c.Rectangle(-.28, -.52, .62, .07, stage.Inks.Ink);
+        c.Rectangle(-.28, -1.05, .06, 1.05, stage.Inks.Ink);
+        c.Rectangle(.28, -.5, .05, .5, stage.Inks.Ink);
+    }, mirrored: mirrored);
+
     /// <summary>A framed board on the wall; <paramref name="content"/> draws in a square of one unit around the middle.</summary>
     public static void Board(this Stage stage, double at, double above, double tall, double wide, SKColor frame, SKColor ground, Action<SKCanvas> content) =>
         stage.Stand(at, tall, c =>

@@ -23,7 +23,7 @@ public static class Offices
         stage.HangingLamps(.84, Inks.Copper, .26, .47, .70);
         stage.Traveller(.415, .56);
         stage.Person(.385, .53);
-        foreach (var x in (double[])[.62, .665, .71, .755]) Chair(stage, x);
+        foreach (var x in (double[])[.62, .665, .71, .755]) stage.Chair(x);
         stage.Sitting(.62, .36, .17);
         stage.Sitting(.71, .34, .17);
     }
@@ -52,11 +52,4 @@ public static class Offices
                 for (var line = 0; line < 3; line++) c.Rectangle(x + .04, y + .13 + line * .07, .19, .02, stage.Inks.Ink.Alpha(.5));
             }
         });
-
-    static void Chair(Stage stage, double at) => stage.Stand(at, .34, c =>
-    {
-        c.Rectangle(-.28, -.52, .62, .07, stage.Inks.Ink);
-        c.Rectangle(-.28, -1.05, .06, 1.05, stage.Inks.Ink);
-        c.Rectangle(.28, -.5, .05, .5, stage.Inks.Ink);
-    });
 }

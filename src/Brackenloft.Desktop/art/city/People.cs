@@ -7,8 +7,41 @@ namespace Brackenloft.Desktop.Art;
 public static class People
 {
     /// <summary>Somebody standing, without anything in the hands.</summary>
-    public static void Person(this Stage stage, double at, double tall, bool mirrored = false) =>
-        stage.Stand(at, tall, c => Body(c, stage.Inks.Ink), mirrored: mirrored);
+    public static void Person(this Stage stage, double at, double tall, bool mirrored = false, double above = 0) =>
+        stage.Stand(at, tall, c => Body(c, stage.Inks.Ink), above, mirrored);
+
+    /// <summary>Somebody with a head scarf and a long coat.</summary>
+    public static void Scarf(this Stage stage, double at, double tall, SKColor cloth, bool mirrored = false)
+    {
+        var ink = stage.Inks.Ink;
+        stage.Stand(at, tall, c =>
+        {
+            c.Shape($"M-.15,0C-.15,-.3 -.13,-.66 -.05,-.76H.08C.14,-.66 .17,-.3 .17,0z", ink);
+            c.Oval(.03, -.84, .055, .065, ink);
+            c.Shape($"M.06,-.91C-.02,-.97 -.09,-.9 -.08,-.8L-.14,-.64L.07,-.74C.02,-.8 .02,-.86 .06,-.91z", stage.Inks.Indoors(cloth));
+        }, mirrored: mirrored);
+    }
+
+    /// <summary>Somebody dancing, both arms in the air.</summary>
+    public static void Dancer(this Stage stage, double at, double tall, SKColor rim, bool mirrored = false)
+    {
+        var ink = stage.Inks.Ink;
+        stage.Stand(at, tall, c =>
+        {
+            Figure(c, rim);
+            c.Translate(.018f, .012f);
+            Figure(c, ink);
+        }, mirrored: mirrored);
+
+        static void Figure(SKCanvas c, SKColor color)
+        {
+            c.Shape($"M-.09,-.46H.08L.1,-.24L.2,0H.12L.01,-.24L-.12,0H-.2L-.08,-.26z", color);
+            c.Shape($"M-.1,-.4C-.06,-.5 -.1,-.62 -.1,-.72C-.06,-.77 .07,-.77 .11,-.72C.1,-.62 .06,-.5 .1,-.4z", color);
+            c.Oval(.02, -.85, .055, .068, color);
+            c.Outline($"M-.08,-.71L-.2,-.86L-.13,-1.04", color, .05);
+            c.Outline($"M.09,-.71L.23,-.8L.25,-1", color, .05);
+        }
+    }
 
     /// <summary>Somebody under an umbrella, its edge caught by the lamp.</summary>
     public static void Umbrella(this Stage stage, double at, double tall, SKColor cloth)

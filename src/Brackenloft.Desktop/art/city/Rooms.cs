@@ -62,8 +62,8 @@ public static class Rooms
         stage.Plant(.315, .46);
         stage.Plant(.685, .46);
         stage.Traveller(.335, .52, luggage: Inks.Red);
-        Armchair(stage, .14);
-        Armchair(stage, .85);
+        stage.Armchair(.14, Color("#2F6F78"));
+        stage.Armchair(.85, Color("#2F6F78"));
         stage.Sitting(.845, .36, .15);
     }
 
@@ -105,15 +105,6 @@ public static class Rooms
             c.Glow(x, -.7, 1.5, 1.5, inks.Lamp, .45);
         }
     }, above: .73);
-
-    static void Armchair(Stage stage, double at) => stage.Stand(at, .34, c =>
-    {
-        var plush = stage.Inks.Indoors(Color("#2F6F78"));
-        c.RoundRectangle(-.55, -1, 1.1, .9, .2, plush);
-        c.RoundRectangle(-.7, -.62, .3, .56, .12, Mix(plush, stage.Inks.Ink, .25));
-        c.RoundRectangle(.4, -.62, .3, .56, .12, Mix(plush, stage.Inks.Ink, .25));
-        c.RoundRectangle(-.42, -.46, .84, .2, .08, Mix(plush, stage.Inks.Shine, .2));
-    });
 
     /// <summary>The slammer: a bench, bars, a tube that cannot make up its mind.</summary>
     public static void Cell(Stage stage)

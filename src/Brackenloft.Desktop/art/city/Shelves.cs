@@ -78,6 +78,28 @@ public static class Shelves
         return random.Next(8) == 0 ? .5 : .22;
     }
 
+    /// <summary>Board games: flat boxes in piles, tall ones on their side, now and then a pawn.</summary>
+    public static double GameBox(SKCanvas c, Random random, Inks inks)
+    {
+        string[] covers = ["#2F6F69", "#C98A2B", "#3E5C8C", "#D8CDB0", "#6A4A7A", "#7F9A5A", "#C07A50"];
+        if (random.Next(3) == 0)
+        {
+            var cover = Pick(random, inks, covers);
+            c.Rectangle(0, -.7, .2, .7, cover);
+            c.Oval(.1, -.5, .055, .055, Inks.Paper);
+            c.Rectangle(.05, -.32, .1, .2, Mix(cover, inks.Ink, .4));
+            return .22;
+        }
+        var pile = 2 + random.Next(4);
+        for (var i = 0; i < pile; i++)
+        {
+            var (inset, cover) = (random.NextDouble() * .06, Pick(random, inks, covers));
+            c.Rectangle(inset, -.155 * (i + 1), .62 - inset, .145, cover);
+            c.Rectangle(inset + .07, -.155 * (i + 1) + .045, .2, .05, Inks.Paper.Alpha(.8));
+        }
+        return .68;
+    }
+
     /// <summary>What an odd little shop sells: jars with something in them, masks, globes, a top hat, candles.</summary>
     public static double Curio(SKCanvas c, Random random, Inks inks)
     {

@@ -214,7 +214,7 @@ public static class Shops
         c.Rectangle(0, -.62, .3, .1, Inks.Ochre);
     }, above: .255);
 
-    static void Stool(this Stage stage, double at, double tall) => stage.Stand(at, tall, c =>
+    public static void Stool(this Stage stage, double at, double tall) => stage.Stand(at, tall, c =>
     {
         c.RoundRectangle(-.5, -1.1, 1, .16, .08, stage.Inks.Indoors(Color("#8A4A3A")));
         c.Rectangle(-.05, -1, .1, 1, stage.Inks.Ink);

@@ -1,0 +1,187 @@
+using SkiaSharp;
+using static Brackenloft.Desktop.Art.Pen;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>Places below the pavement where people spend the evening.</summary>
+public static class Clubs
+{
+    static readonly SKColor Violet = Color("#B66BFF"), Amber = Color("#FF9A4A");
+
+    /// <summary>The Burrow: a fox's earth with a bar, a sofa and ultraviolet light.</summary>
+    public static void Burrow(Stage stage)
+    {
+        stage = stage with { Inks = stage.Inks with { Ink = Color("#150926"), Lamp = Violet, Shine = Color("#E9C8FF") } };
+        stage.Block(0, 1, 0, 1, Color("#2B1540"));
+        Soil(stage);
+        Chamber(stage, .03, .29, .86, Color("#54298F"));
+        Chamber(stage, .33, .70, .985, Color("#5E2CA6"));
+        Chamber(stage, .735, .975, .82, Color("#54298F"));
+
+        stage.Shelf(.08, .24, .27, .70, 2, Color("#5A3A8A"), 81, Shelves.Bottle, light: .6);
+        stage.Person(.16, .56);
+        stage.Counter(.05, .27, .22, Color("#4A2880"), Violet);
+        stage.Stool(.235, .17);
+        stage.Sitting(.235, .34, .17, mirrored: true);
+        Tube(stage, .16, .79);
+
+        Roots(stage, .022, .305, .722, .985);
+        Fox(stage, .515, .71);
+        stage.Person(.515, .46);
+        stage.Counter(.475, .555, .2, Color("#2A1450"), Amber);
+        foreach (var (at, tall) in (ReadOnlySpan<(double, double)>)[(.365, .44), (.405, .38), (.445, .42), (.585, .40), (.625, .45), (.665, .39)])
+        {
+            stage.Dancer(at, tall, Math.Abs(at - .515) < .08 ? Amber : Violet, mirrored: (int)(at * 1000) % 2 == 0);
+        }
+        Tube(stage, .855, .74);
+        Sofa(stage, .855);
+        stage.Sitting(.808, .34, .15);
+        stage.Sitting(.902, .33, .15, mirrored: true);
+        Cocktails(stage, .855);
+    }
+
+    static void Soil(Stage stage)
+    {
+        var random = new Random(83);
+        for (var i = 0; i < 90; i++)
+        {
+            var size = .012 + random.NextDouble() * .02;
+            stage.Stand(random.NextDouble(), size, c => c.Oval(0, 0, 1.5, 1, Color("#432560")), above: random.NextDouble());
+        }
+    }
+
+    static void Chamber(Stage stage, double from, double to, double tall, SKColor color)
+    {
+        var (left, right, top, foot) = (stage.Across(from), stage.Across(to), stage.Up(tall), stage.Ground);
+        var (middle, bulge) = ((left + right) / 2, Math.Min(foot * .16, (right - left) * .1));
+        FormattableString hole = $"M{left},{foot}C{left - bulge},{top} {left + bulge},{top} {middle},{top}S{right + bulge},{top} {right},{foot}z";
+        stage.Canvas.Outline(hole, Violet.Alpha(.55), stage.Ground * .03);
+        stage.Canvas.Shape(hole, color);
+    }
+
+    static void Tube(Stage stage, double at, double above) => stage.Stand(at, .1, c =>
+    {
+        c.RoundRectangle(-2.4, -.1, 4.8, .2, .1, Color("#E9C8FF"));
+        c.Glow(0, .2, 5.5, 3.6, Violet, .75);
+    }, above);
+
+    static void Fox(Stage stage, double at, double above) => stage.Stand(at, .25, c =>
+    {
+        c.Glow(0, 0, 3.2, 2.4, Amber, .5);
+        c.Shape($"M-.92,-1.02L-.34,-.56Q0,-.66 .34,-.56L.92,-1.02Q1,-.4 .86,.02L.3,.42L0,.84L-.3,.42L-.86,.02Q-1,-.4 -.92,-1.02z", Amber);
+        c.Shape($"M-.86,.02Q-.4,-.1 -.16,.36L0,.84L-.3,.42zM.86,.02Q.4,-.1 .16,.36L0,.84L.3,.42z", Color("#FFE9D0"));
+        foreach (var side in (int[])[-1, 1])
+        {
+            c.Shape($"M{side * .8},-.78L{side * .46},-.48L{side * .76},-.34z", Color("#5E2CA6"));
+            c.Shape($"M{side * .5},-.14L{side * .2},-.02L{side * .44},.02z", Color("#150926"));
+        }
+        c.Oval(0, .76, .11, .08, Color("#150926"));
+    }, above);
+
+    static void Cocktails(Stage stage, double at) => stage.Stand(at, .2, c =>
+    {
+        c.Rectangle(-.7, -1, 1.4, .1, Violet);
+        c.Rectangle(-.05, -.9, .1, .9, stage.Inks.Ink);
+        c.Rectangle(-.3, -.08, .6, .08, stage.Inks.Ink);
+        foreach (var (x, drink) in (ReadOnlySpan<(double, SKColor)>)[(-.4, Amber), (.35, Color("#7FF0D0"))])
+        {
+            c.Shape($"M{x - .2},-1.55h.4l-.18,.28v.2h.1v.07h-.24v-.07h.1v-.2z", drink);
+            c.Glow(x, -1.4, .8, .7, drink, .5);
+        }
+    });
+
+    static void Roots(Stage stage, params double[] places)
+    {
+        foreach (var at in places)
+        {
+            stage.Stand(at, .3, c =>
+            {
+                c.Outline($"M0,-.2C.1,.1 -.1,.3 .03,.62", Color("#8A5FA8"), .05);
+                c.Outline($"M.02,.08C.2,.2 .14,.4 .26,.5", Color("#8A5FA8"), .035);
+                c.Outline($"M-.02,.2C-.18,.26 -.14,.42 -.22,.5", Color("#8A5FA8"), .03);
+            }, above: 1);
+        }
+    }
+
+    static void Sofa(Stage stage, double at) => stage.Stand(at, .34, c =>
+    {
+        var plush = Color("#2F6F8A");
+        c.RoundRectangle(-1.3, -1, 2.6, .9, .2, plush);
+        c.RoundRectangle(-1.15, -.5, 2.3, .24, .1, Mix(plush, Violet, .3));
+        foreach (var x in (double[])[-1.48, 1.16]) c.RoundRectangle(x, -.66, .32, .6, .12, Mix(plush, Color("#150926"), .3));
+    });
+
+    /// <summary>The game club: green lamps, walls of boxes, and the pavement at eye level.</summary>
+    public static void GameClub(Stage stage)
+    {
+        var inks = stage.Inks;
+        stage.BackWall(Color("#B07A62"));
+        Bricks(stage);
+        stage.Shelf(.022, .165, .06, .95, 4, Color("#5E4636"), 91, Shelves.GameBox, light: .25);
+        stage.Shelf(.835, .978, .06, .95, 4, Color("#5E4636"), 92, Shelves.GameBox, light: .25);
+        Action<Stage>[] views = [Feet.Walkers, Feet.Dog, Feet.Pram];
+        for (var i = 0; i < 3; i++) stage.Window(.21 + i * .205, .38 + i * .205, .66, .955, Inks.Paper, views[i], panes: 2);
+        stage.HangingLamps(.54, Color("#2F8A62"), .295, .50, .705);
+        stage.Person(.805, .58, mirrored: true);
+        Action<SKCanvas>[] games = [Pawns, Dice, CardHouse];
+        for (var i = 0; i < 3; i++) GameTable(stage, .295 + i * .205, games[i]);
+    }
+
+    static void Bricks(Stage stage)
+    {
+        var random = new Random(93);
+        var brick = stage.Inks.Indoors(Color("#94604C"));
+        for (var i = 0; i < 70; i++)
+        {
+            var (x, y) = (random.Next(50) * .02, random.Next(18) * .055);
+            stage.Block(x, x + .017, y, y + .042, brick);
+        }
+    }
+
+    static void GameTable(Stage stage, double at, Action<SKCanvas> game)
+    {
+        var inks = stage.Inks;
+        foreach (var side in (int[])[-1, 1])
+        {
+            stage.Chair(at + side * .058, .32, mirrored: side > 0);
+            stage.Sitting(at + side * .058, .34, .16, mirrored: side > 0);
+        }
+        stage.Stand(at, .29, c =>
+        {
+            c.Rectangle(-.04, -.95, .08, .95, inks.Ink);
+            c.Rectangle(-.3, -.06, .6, .06, inks.Ink);
+            c.Rectangle(-.78, -1, 1.56, .09, Color("#D9A868"));
+            c.Translate(0, -1);
+            game(c);
+        });
+    }
+
+    static void Pawns(SKCanvas c)
+    {
+        c.Rectangle(-.4, -.05, .8, .05, Inks.Paper);
+        foreach (var (x, color) in (ReadOnlySpan<(double, SKColor)>)[(-.26, Inks.Copper), (0, Inks.Ochre), (.26, Color("#3E5C8C"))])
+        {
+            c.Shape($"M{x - .07},-.05l.05,-.16h.04l.05,.16z", color);
+            c.Oval(x, -.23, .045, .045, color);
+        }
+    }
+
+    static void Dice(SKCanvas c)
+    {
+        foreach (var (x, pips) in (ReadOnlySpan<(double, int)>)[(-.3, 2), (.08, 3)])
+        {
+            c.RoundRectangle(x, -.22, .22, .22, .04, Inks.Paper);
+            for (var i = 0; i < pips; i++) c.Oval(x + .05 + i * .12 / (pips - 1), -.17 + i * .12 / (pips - 1), .022, .022, Inks.Day.Ink);
+        }
+    }
+
+    static void CardHouse(SKCanvas c)
+    {
+        for (var floor = 0; floor < 3; floor++)
+        {
+            var y = -floor * .17;
+            for (var x = floor * .1 - .3; x < .25 - floor * .1; x += .2) c.Outline($"M{x},{y}l.1,-.15l.1,.15", Inks.Paper, .022);
+            if (floor < 2) c.Line(floor * .1 - .22, y - .16, .22 - floor * .1, y - .16, Inks.Paper, .022);
+        }
+    }
+}
