@@ -24,12 +24,13 @@ public static class ChoiceList
             arrangement = Columns(sheet, choices, zone, height, sheet.TextSize) ?? Stack(sheet, choices, zone, height, sheet.TextSize);
         }
 
+        var isKeypad = choices.Any(choice => choice.Digit != null);
         var captions = string.Join('\n', choices.Select(choice => choice.Caption));
         sheet.Scrolled("choices", captions, zone, arrangement.Height, (top, scroll) => sheet.Buttons(choices.Select((choice, i) =>
         {
             var box = arrangement.Boxes[i];
             box.Offset(0, top - zone.Top);
-            return new Button(choice, box, i < LastDigit ? i + 1 : 0) { HasDigitPane = true, TextSize = arrangement.TextSize };
+            return new Button(choice, box, isKeypad ? choice.Digit : i < LastDigit ? i + 1 : null) { HasDigitPane = true, TextSize = arrangement.TextSize };
         }), scroll));
     }
 

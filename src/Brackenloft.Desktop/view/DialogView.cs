@@ -104,7 +104,7 @@ public static class DialogView
         return [.. dialog.Buttons.Select((choice, i) => new Button(
             choice,
             isRow ? SKRect.Create(i * (each + StepperGap), 0, each, ButtonHeight) : SKRect.Create(0, i * (ButtonHeight + StepperGap), each, ButtonHeight),
-            isRow ? 0 : firstDigit + i))];
+            isRow ? null : firstDigit + i))];
     }
 
     // ---- Settings

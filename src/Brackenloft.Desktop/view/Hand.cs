@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Brackenloft.Desktop.View;
 
 /// <summary>A place on the page that answers to a press.</summary>
-/// <param name="Digit">The key that presses it, 1 to 9; 0 for none.</param>
-public sealed record Target(Choice Choice, SKRect Box, int Digit, Scroll? Within)
+/// <param name="Digit">The key that presses it, if one does.</param>
+public sealed record Target(Choice Choice, SKRect Box, int? Digit, Scroll? Within)
 {
     public bool Contains(SKPoint point) => Box.Contains(point) && (Within == null || Within.Zone.Contains(point));
 }

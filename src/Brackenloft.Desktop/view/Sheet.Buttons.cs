@@ -5,8 +5,8 @@ using Topten.RichTextKit;
 namespace Brackenloft.Desktop.View;
 
 /// <summary>A choice as it stands on the page.</summary>
-/// <param name="Digit">The key that presses it, 0 for none.</param>
-public sealed record Button(Choice Choice, SKRect Box, int Digit = 0)
+/// <param name="Digit">The key that presses it, if one does.</param>
+public sealed record Button(Choice Choice, SKRect Box, int? Digit = null)
 {
     /// <summary>Shown in a narrow pane at the left; otherwise the caption stands in the middle.</summary>
     public bool HasDigitPane { get; init; }
@@ -78,7 +78,7 @@ public sealed partial class Sheet
             {
                 Alignment = TextAlignment.Center,
             };
-            if (button.Digit > 0) WriteInside(button.Digit.ToString(), new SKRect(box.Left, box.Top, box.Left + PaneWidth, box.Bottom), digit);
+            if (button.Digit is { } key) WriteInside(key.ToString(), new SKRect(box.Left, box.Top, box.Left + PaneWidth, box.Bottom), digit);
         }
 
         var left = button.HasDigitPane ? PaneWidth + CaptionGap : 8;

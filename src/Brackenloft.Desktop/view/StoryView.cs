@@ -22,20 +22,23 @@ public static class StoryView
         var text = sheet.Zone(Left, Right, Top, TextFoot);
         var portrait = sheet.Zone(Left, .222, ChoicesTop, Foot);
         var choices = sheet.Zone(screen.Portrait == null ? Left : .245, Right, ChoicesTop, Foot);
-        var more = RoomForText(sheet, screen, text, choices);
+        var log = LogView.HeightOf(sheet, screen.Log, text.Width);
+        var more = RoomForText(sheet, screen, text, choices, log);
         text.Bottom += more;
         portrait.Top += more;
         choices.Top += more;
 
+        LogView.DrawAtFoot(sheet, screen.Log, text);
+        text.Bottom -= log;
         TextPanel.DrawUpwards(sheet, screen.Text, text);
         if (screen.Portrait != null) PortraitFrame.Draw(sheet, screen.Portrait, portrait);
         ChoiceList.Draw(sheet, screen.Choices, choices);
     }
 
     /// <summary>What a long text takes from the zone below it. No choice may go out of sight for that.</summary>
-    static float RoomForText(Sheet sheet, Screen screen, SKRect text, SKRect choices)
+    static float RoomForText(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log)
     {
-        var lacking = TextPanel.WishedHeight(sheet, screen.Text, text.Width) - text.Height;
+        var lacking = TextPanel.WishedHeight(sheet, screen.Text, text.Width) + log - text.Height;
         if (lacking <= 0) return 0;
         var kept = ChoiceList.LeastHeight(sheet, screen.Choices, choices);
         if (screen.Portrait != null) kept = Math.Max(kept, choices.Height * LeastPortrait);

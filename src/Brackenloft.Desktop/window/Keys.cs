@@ -16,7 +16,7 @@ public static class Keys
     {
         if ((mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0) return PressWithControl(controls, key);
         if ((mod & SDL_Keymod.SDL_KMOD_ALT) != 0) return false;
-        if (DigitOf(key) is > 0 and var digit)
+        if (DigitOf(key) is { } digit)
         {
             controls.Digit(digit);
             return true;
@@ -44,11 +44,12 @@ public static class Keys
         _ => false,
     };
 
-    static int DigitOf(SDL_Scancode key) => key switch
+    static int? DigitOf(SDL_Scancode key) => key switch
     {
         >= SDL_SCANCODE_1 and <= SDL_SCANCODE_9 => key - SDL_SCANCODE_1 + 1,
         >= SDL_SCANCODE_KP_1 and <= SDL_SCANCODE_KP_9 => key - SDL_SCANCODE_KP_1 + 1,
-        _ => 0,
+        SDL_SCANCODE_0 or SDL_SCANCODE_KP_0 => 0,
+        _ => null,
     };
 
     static bool Do(Action press)

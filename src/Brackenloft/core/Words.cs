@@ -10,8 +10,11 @@ public static class Words
         return line;
     }
 
+    /// <summary>Items in a row, divided as the language divides them.</summary>
+    public static string List(IEnumerable<string> items, int language) => string.Join(language is 3 or 4 ? "、" : ", ", items);
+
     static bool NeedsBlank(string left, string right) =>
-        left != "" && right != "" && !IsWide(left[^1]) && !(char.IsDigit(left[^1]) && IsWide(right[0]));
+        left != "" && right != "" && !".,;:!?)".Contains(right[0]) && !IsWide(left[^1]) && !(char.IsDigit(left[^1]) && IsWide(right[0]));
 
     /// <summary>Chinese and Japanese characters and their punctuation fill a square and keep their own distance.</summary>
     static bool IsWide(char character) => character >= '\u2E80';

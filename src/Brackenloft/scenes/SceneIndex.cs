@@ -9,6 +9,11 @@ public static class SceneIndex
         [SceneTable.Nevsky] = game => new Nevsky(game),
         [SceneTable.Hostel] = game => new Hostel(game),
         [SceneTable.HotelFront] = game => new HotelFront(game),
+        [SceneTable.Vosstaniya] = game => new Vosstaniya(game),
+        [SceneTable.Ligovsky] = game => new Ligovsky(game),
+        [SceneTable.Zinger] = game => new Zinger(game),
+        [SceneTable.Gostinka] = game => new Gostinka(game),
+        [SceneTable.Sennaya] = game => new Sennaya(game),
         [SceneTable.Hospital] = game => new Hospital(game),
         [SceneTable.Police] = game => new Police(game),
         [SceneTable.Metro] = game => new Metro(game),
@@ -29,16 +34,11 @@ public static class SceneIndex
 
     /// <summary>
     /// The end of a way to a closed part, and what is told there. Whoever has no other exit is led around to Nevsky prospect;
-    /// towards Vosstaniya square one gets as far as the hostel beside it; otherwise there is no way, and one stays.
+    /// otherwise there is no way, and one stays.
     /// </summary>
     public static (string? Asset, int Message) WayAround(string asset, bool hasOneExit)
     {
         if (hasOneExit) return (SceneTable.Nevsky, Message.ClosedExit);
-        return asset switch
-        {
-            SceneTable.Vosstaniya => (SceneTable.Hostel, Message.ClosedSquare),
-            SceneTable.BarShift => (null, Message.ClosedBar),
-            _ => (null, Message.ClosedWay),
-        };
+        return (null, asset == SceneTable.BarShift ? Message.ClosedBar : Message.ClosedWay);
     }
 }

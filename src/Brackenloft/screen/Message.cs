@@ -4,14 +4,14 @@ namespace Brackenloft;
 public static class Message
 {
     public const int Understood = 1, DamagedSave = 2, BackupServed = 3, SaveFailed = 4, LeaveUnsaved = 5, Yes = 6, No = 7;
-    public const int PressFailed = 12, RestartOwlCase = 13;
+    public const int PressFailed = 11, RestartOwlCase = 12;
 
     /// <summary>
     /// What stands in the way to a part of the city that is closed: the player stays, is led around to Nevsky prospect,
-    /// gets as far as the hostel beside Vosstaniya square, or finds no shift to work.
+    /// or finds no shift to work.
     /// </summary>
-    public const int ClosedWay = 8, ClosedExit = 9, ClosedSquare = 10, ClosedBar = 11;
+    public const int ClosedWay = 8, ClosedExit = 9, ClosedBar = 10;
 
     /// <summary>What a second start says before it ends, and what to do then.</summary>
-    public const int AlreadyOpen = 14, BackToWindow = 15;
+    public const int AlreadyOpen = 13, BackToWindow = 14;
 }

@@ -4,7 +4,13 @@ namespace Brackenloft;
 public abstract partial class SceneFrame
 {
     /// <summary>How a scene picks up someone who fell: the stand-up button, and the texts after fainting and after drinking.</summary>
-    protected sealed record StandUp(string Name, int Caption, int Collapse, int Blackout);
+    protected sealed record StandUp(string Name, int Caption, int Collapse, int Blackout)
+    {
+        /// <summary>From <see cref="BlurredSight"/> up to this level of alcohol the player no longer sees who is there.</summary>
+        public int BlurredUpTo { get; init; }
+    }
+
+    const int BlurredSight = 1600;
 
     /// <summary>A paid bed to fall into, where nobody steals.</summary>
     protected sealed record Bed(int Entry, Action OfferRoom);
@@ -33,18 +39,29 @@ public abstract partial class SceneFrame
         if (gm.parMood < 1)
         {
             gm.parMood = 50;
-            Go(SceneTable.Police);
+            TakeAway(SceneTable.Police);
         }
         if (gm.parHealth < 1)
         {
             gm.parHealth = 50;
-            Go(SceneTable.Hospital);
+            TakeAway(SceneTable.Hospital);
         }
         if (gm.parHunger < 1)
         {
             gm.parHunger = 1000;
-            Go(SceneTable.Hospital);
+            TakeAway(SceneTable.Hospital);
         }
+    }
+
+    void TakeAway(string asset)
+    {
+        BreakOff();
+        Go(asset);
+    }
+
+    /// <summary>The player falls down or is taken away, whatever was going on.</summary>
+    protected virtual void BreakOff()
+    {
     }
 
     /// <summary>The last line of most handlers.</summary>
@@ -71,10 +88,12 @@ public abstract partial class SceneFrame
         foreach (var spree in Sprees)
         {
             if (gm.parAlco < spree.From || gm.parAlco > spree.To) continue;
+            var isBlurred = gm.parAlco >= BlurredSight && gm.parAlco <= fall.BlurredUpTo;
             var roll = Roll(1, 100);
             if (roll <= spree.Arrest) TakeAway(SceneTable.Police, spree);
             if (roll > LastArrest && roll <= LastArrest + spree.Blackout) BlackOut(spree, fall);
             if (roll >= spree.HospitalFrom && roll <= spree.HospitalTo) TakeAway(SceneTable.Hospital, spree);
+            if (isBlurred) Portrait("empty");
         }
     }
 
@@ -82,7 +101,7 @@ public abstract partial class SceneFrame
     {
         gm.parMood = gm.parHealth = 30;
         gm.parAlco = spree.AlcoholAfter;
-        Go(asset);
+        TakeAway(asset);
     }
 
     void BlackOut(Spree spree, StandUp fall)
@@ -115,6 +134,7 @@ public abstract partial class SceneFrame
             bed.OfferRoom();
             return;
         }
+        BreakOff();
         FirstPage();
         game.Screen.Choices.Clear();
         Offer(fall.Name, fall.Caption, pressstand);

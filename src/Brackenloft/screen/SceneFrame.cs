@@ -66,11 +66,14 @@ public abstract partial class SceneFrame
     }
 
     /// <summary>Closing time: whoever is still inside is put out, and told so.</summary>
+    /// <param name="minutes">How long that takes.</param>
     /// <returns>Whether it is closed.</returns>
-    protected bool PutOut(bool isClosed, int entry)
+    protected bool PutOut(bool isClosed, int entry, int minutes = 0)
     {
-        if (isClosed) Return(entry);
-        return isClosed;
+        if (!isClosed) return false;
+        if (minutes > 0) Spend(minutes);
+        Return(entry);
+        return true;
     }
 
     /// <summary>Hands over to the state what the scene holds itself. Called before every save and when the player leaves.</summary>
@@ -140,10 +143,11 @@ public abstract partial class SceneFrame
         }
     }
 
-    protected void Offer(string name, int caption, Action press, int price = 0)
+    /// <param name="digit">What it enters, on a keypad.</param>
+    protected void Offer(string name, int caption, Action press, int price = 0, int? digit = null)
     {
         var label = price == 0 ? Caption(caption) : $"{Caption(caption)} ({Numbers.Money(price, gm.language)})";
-        game.Screen.Choices.Add(new Choice(name, label, press));
+        game.Screen.Choices.Add(new Choice(name, label, press) { Digit = digit });
     }
 
     protected string Caption(int line) => captions.Line(line);
@@ -169,6 +173,14 @@ public abstract partial class SceneFrame
     {
         gm.hour += hours;
         Pass(hours * 60);
+    }
+
+    /// <summary>From now to the next time that the clock shows a full hour; at that very minute a whole day.</summary>
+    protected int MinutesUntil(int hour)
+    {
+        const int Day = 24 * 60;
+        var minutes = (hour * 60 - (gm.hour * 60 + gm.minute)) % Day;
+        return minutes > 0 ? minutes : minutes + Day;
     }
 
     /// <summary>

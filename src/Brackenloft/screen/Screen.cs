@@ -7,6 +7,8 @@ public sealed record Choice(string Name, string Caption, Action Press)
     public string Note { get; init; } = "";
     /// <summary>There is nothing behind it yet.</summary>
     public bool IsDim { get; init; }
+    /// <summary>The digit that it enters, on a keypad: the key of that digit presses it, wherever it stands.</summary>
+    public int? Digit { get; init; }
 }
 
 /// <summary>
@@ -16,6 +18,8 @@ public sealed record Choice(string Name, string Caption, Action Press)
 public sealed class Screen
 {
     public string Text = "";
+    /// <summary>The record of a game in progress. It stays below the text, whatever that says.</summary>
+    public readonly List<string> Log = [];
     public readonly List<Choice> Choices = [];
     public Portrait? Portrait;
 
@@ -50,6 +54,7 @@ public sealed class Screen
         (Text, Portrait, Place, Rain, Snow, Status) = (other.Text, other.Portrait, other.Place, other.Rain, other.Snow, other.Status);
         (Service, Map, Bar, Mission, Table, BarTables, Title) =
             (other.Service, other.Map, other.Bar, other.Mission, other.Table, other.BarTables, other.Title);
+        Refill(Log, other.Log);
         Refill(Choices, other.Choices);
         Refill(PanelButtons, other.PanelButtons);
         Refill(Dialogs, other.Dialogs);

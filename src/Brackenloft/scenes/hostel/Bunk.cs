@@ -86,11 +86,7 @@ public sealed partial class Hostel
     void press002a019() => Sleep(60, () => 44);
 
     /// <summary>Lying down at the very hour of waking means a whole day in bed.</summary>
-    void SleepUntil(int hour, int wake)
-    {
-        var minutes = hour * 60 - (gm.hour * 60 + gm.minute);
-        Sleep(minutes > 0 ? minutes : minutes + Day, () => Roll(wake, wake + 4), gm.minute);
-    }
+    void SleepUntil(int hour, int wake) => Sleep(MinutesUntil(hour), () => Roll(wake, wake + 4), gm.minute);
 
     /// <summary>Minute by minute, so that hunger or the end of the stay can wake the sleeper.</summary>
     /// <param name="minuteOfHour">The body's hour fills up from here; each full one eases the hunger.</param>

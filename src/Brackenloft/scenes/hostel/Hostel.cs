@@ -5,7 +5,6 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
 {
     const int Day = 1440;
 
-    protected override bool HasOneExit => true;
     protected override StandUp Fall => new("ansstand", 29, Collapse: 51, Blackout: 52);
 
     protected override Bed? FindBed(int minutesNeeded) =>
@@ -40,9 +39,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
     void press002a001()
     {
         Spend(5);
-        var isThere = gm.qOwlStart && !gm.qOwlFinish && !gm.qVinceLetter01;
-        if (isThere) gm.qVinceLetter01 = true;
-        Show(isThere ? 3 : 4);
+        Show(FindLetter(ref gm.qVinceLetter01) ? 3 : 4);
         Checks();
     }
 
@@ -57,8 +54,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
         {
             Show(13);
             Spend(9);
-            gm.parMood += 5;
-            gm.parHealth += 5;
+            gm.Feel(health: 5, mood: 5);
         }
         else Show(14);
         Checks();

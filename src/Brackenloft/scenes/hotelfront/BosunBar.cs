@@ -30,9 +30,7 @@ public sealed partial class HotelFront
     void press003a023()
     {
         Spend(4);
-        var isThere = gm.qOwlStart && !gm.qOwlFinish && !gm.qVinceLetter02;
-        if (isThere) gm.qVinceLetter02 = true;
-        Show(isThere ? 24 : 25);
+        Show(FindLetter(ref gm.qVinceLetter02) ? 24 : 25);
         Checks();
     }
 

@@ -5,8 +5,6 @@ public sealed partial class Nevsky
 {
     const int Coffee = 59, Burger = 149, Lunch = 333, Feast = 599;
 
-    bool IsOwlCaseOpen => gm.qOwlStart && !gm.qOwlFinish;
-
     /// <summary>Go into Burgerholm.</summary>
     void press018()
     {
@@ -41,10 +39,7 @@ public sealed partial class Nevsky
         if (TryPay(price))
         {
             Spend(minutes);
-            gm.parHealth += health;
-            gm.parHunger += hunger;
-            gm.parMood += mood;
-            gm.parEnergy += energy;
+            gm.Feel(health, hunger, mood, energy);
             Show(bought);
         }
         else Show(bought + 1);

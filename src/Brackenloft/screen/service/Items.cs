@@ -98,18 +98,9 @@ public static class Items
         int health = 0, int mood = 0, int energy = 0, int hunger = 0, int alcohol = 0) => new(name, caption, Always, panel =>
     {
         take(panel.State);
-        Feel(panel.State, health, mood, energy, hunger, alcohol);
+        panel.State.Feel(health, hunger, mood, energy, alcohol);
         return panel.Line(line);
     });
-
-    static void Feel(gameMaster gm, int health = 0, int mood = 0, int energy = 0, int hunger = 0, int alcohol = 0)
-    {
-        gm.parHealth += health;
-        gm.parMood += mood;
-        gm.parEnergy += energy;
-        gm.parHunger += hunger;
-        gm.parAlco += alcohol;
-    }
 
     /// <summary>Nobody drinks at a stage of the owl case that waits for a raid.</summary>
     static bool MayDrink(gameMaster gm) => gm.qOwl_01 is not (
@@ -157,14 +148,14 @@ public static class Items
     {
         var gm = panel.State;
         gm.paketProduktov = Math.Max(gm.paketProduktov - 1000, 0);
-        Feel(gm, hunger: 500);
+        gm.Feel(hunger: 500);
         return gm.paketProduktov > 0 ? Words.Join(panel.Line(53), AmountOfGroceries(panel)) : panel.Line(53);
     }
 
     static string EatSandwich(ServicePanel panel)
     {
         panel.State.buterbrod -= 1;
-        Feel(panel.State, hunger: 150);
+        panel.State.Feel(hunger: 150);
         return Count(panel, 55, panel.State.buterbrod, Sandwiches);
     }
 
@@ -172,7 +163,7 @@ public static class Items
     {
         var gm = panel.State;
         gm.energydrink -= 1;
-        Feel(gm, health: gm.parHealth > 10 ? -10 : 0, mood: 20, energy: 1000, hunger: 250);
+        gm.Feel(health: gm.parHealth > 10 ? -10 : 0, mood: 20, energy: 1000, hunger: 250);
         return Count(panel, 72, gm.energydrink, Cans);
     }
 

@@ -14,15 +14,19 @@ public sealed class MetroTests
     }
 
     [Theory]
-    [InlineData(0, 30, 20)]
-    [InlineData(0, 31, 1)]
-    [InlineData(4, 59, 1)]
-    [InlineData(5, 0, 20)]
-    public void The_metro_closes_for_the_night(int hour, int minute, int scene)
+    [InlineData(0, 30, SceneNumber.Metro)]
+    [InlineData(0, 31, SceneNumber.Vosstaniya)]
+    [InlineData(4, 59, SceneNumber.Vosstaniya)]
+    [InlineData(5, 0, SceneNumber.Metro)]
+    public void The_metro_closes_for_the_night(int hour, int minute, int scene) =>
+        Assert.Equal(scene, Play.At(SceneTable.Metro, gm => (gm.station, gm.hour, gm.minute) = (1, hour, minute)).State.scene);
+
+    [Fact]
+    public void The_way_up_to_a_closed_street_leads_around()
     {
-        var play = Play.At(SceneTable.Metro, gm => (gm.station, gm.hour, gm.minute) = (1, hour, minute));
-        Assert.Equal(scene, play.State.scene);
-        Assert.Equal(scene == 1 ? "game" + Message.ClosedExit : null, play.Screen.Dialogs.SingleOrDefault()?.Text);
+        var play = Play.At(SceneTable.Metro, gm => gm.station = 13).Press("ansout");
+        Assert.Equal("game" + Message.ClosedExit, play.Screen.Dialogs.Single().Text);
+        Assert.Equal(SceneNumber.Nevsky, play.State.scene);
     }
 
     [Fact]
@@ -32,32 +36,35 @@ public sealed class MetroTests
         Assert.Equal(1, play.State.scene);
     }
 
-    /// <summary>A street with a station, reduced to its stairs.</summary>
-    sealed class Stairs(Game game) : SceneFrame(game, 4, "stairs")
+    [Theory]
+    [InlineData(5, 43, 60, 0, "vosstaniya87", 0)]
+    [InlineData(5, 44, 60, 0, "", 3)]
+    [InlineData(0, 25, 60, 899, "", 3)]
+    [InlineData(0, 26, 60, 0, "vosstaniya87", 0)]
+    [InlineData(12, 0, 59, 0, "vosstaniya51", 0)]
+    [InlineData(12, 0, 60, 900, "vosstaniya2", 3)]
+    public void The_turnstile_wants_an_open_door_a_fare_and_a_steady_walk(int hour, int minute, int money, int alcohol, string refusal, int minutes)
     {
-        protected override StandUp Fall => new("ansstand", 1, 1, 1);
-        protected override void Compose() => texts.AddBare(1, 69, 1);
-        protected override void FirstPage() => Menu(press088);
-        public void press088() => EnterMetro(station: 1, closed: 69, tooPoor: 68, tooDrunk: 2);
+        var play = Play.At(SceneTable.Vosstaniya, gm => (gm.hour, gm.minute, gm.invMoney, gm.parAlco) = (hour, minute, money, alcohol));
+        play.Dice.Plan(99, 99);
+        play.Press("00a088");
+        Assert.Equal(minute + minutes, play.State.minute);
+        if (refusal != "") Assert.EndsWith(refusal, play.Text);
+        else Assert.Equal((SceneNumber.Metro, 1, 0L), (play.State.scene, play.State.station, play.State.invMoney));
     }
 
     [Theory]
-    [InlineData(5, 43, 60, 0, "stairs69", 0)]
-    [InlineData(5, 44, 60, 0, "", 3)]
-    [InlineData(0, 25, 60, 899, "", 3)]
-    [InlineData(0, 26, 60, 0, "stairs69", 0)]
-    [InlineData(12, 0, 59, 0, "stairs68", 0)]
-    [InlineData(12, 0, 60, 900, "stairs2", 3)]
-    public void The_turnstile_wants_an_open_door_a_fare_and_a_steady_walk(int hour, int minute, int money, int alcohol, string refusal, int minutes)
+    [InlineData(SceneTable.Vosstaniya, "00a088", 1)]
+    [InlineData(SceneTable.Ligovsky, "112", 2)]
+    [InlineData(SceneTable.Zinger, "ans157", 3)]
+    [InlineData(SceneTable.Gostinka, "ans163", 4)]
+    [InlineData(SceneTable.Sennaya, "008a006", 5)]
+    public void Every_street_leads_to_its_own_station_and_back(string street, string stairs, int station)
     {
-        var play = Play.At(SceneTable.Nevsky);
-        var stairs = new Stairs(play.Game);
-        stairs.ComeUp(isArrival: true);
-        (play.State.hour, play.State.minute, play.State.invMoney, play.State.parAlco) = (hour, minute, money, alcohol);
+        var play = Play.At(street);
         play.Dice.Plan(99);
-        stairs.press088();
-        Assert.Equal(minute + minutes, play.State.minute);
-        if (refusal != "") Assert.Equal(refusal, play.Text);
-        else Assert.Equal((1, 0L), (play.State.station, play.State.invMoney));
+        play.Press(stairs);
+        Assert.Equal(station, play.State.station);
+        Assert.Equal(SceneNumber.FirstMetroStreet + station - 1, play.Press("ansout").State.scene);
     }
 }

@@ -32,17 +32,8 @@ public sealed class NevskyTests
     [Fact]
     public void A_closed_street_costs_nothing()
     {
-        var play = Play.At(SceneTable.HotelFront).Press("008a003");
+        var play = Play.At(SceneTable.Zinger).Press("ans132");
         Assert.Equal("game" + Message.ClosedWay, play.Screen.Dialogs.Single().Text);
-        Assert.Equal((3, 0), (play.State.scene, play.State.minute));
-    }
-
-    [Fact]
-    public void The_way_to_the_closed_square_leads_to_the_hostel_and_back()
-    {
-        var play = Play.At(SceneTable.Nevsky).Press("Button16").CloseDialogs();
-        Assert.Equal((2, 10), (play.State.scene, play.State.minute));
-        play.Press("002a008").CloseDialogs();
-        Assert.Equal(1, play.State.scene);
+        Assert.Equal((SceneNumber.Zinger, 0), (play.State.scene, play.State.minute));
     }
 }

@@ -1,0 +1,84 @@
+namespace Brackenloft.Scenes;
+
+// The polyclinic: free treatment that helps half the time, paid treatment that always does, and night work for those who are well.
+public sealed partial class Ligovsky
+{
+    const int Treatment = 1782, NightPay = 961;
+
+    bool IsSentHome() => PutOut(gm.hour > 20, 60, minutes: 5);
+
+    /// <summary>Go to the polyclinic.</summary>
+    void press108()
+    {
+        if (gm.hour is > 20 or < 6) Show(4);
+        else
+        {
+            Spend(10);
+            Place("poly");
+            Menu(gm.hour <= 17 ? press117 : null, press118, press119, press120);
+            Show(3);
+            Portrait("admin_poly");
+        }
+        Checks();
+    }
+
+    /// <summary>Queue for free treatment.</summary>
+    void press117()
+    {
+        if (!IsSentHome())
+        {
+            var isHelped = Roll(1, 100) >= 50;
+            SpendHours(4);
+            gm.Feel(health: isHelped ? 80 : 0, mood: gm.parMood > 20 ? -20 : 0);
+            Return(isHelped ? 31 : 32);
+        }
+        Checks();
+    }
+
+    /// <summary>Pay for treatment.</summary>
+    [Button(Price = Treatment)]
+    void press118()
+    {
+        if (IsSentHome()) return;
+        if (TryPay(Treatment))
+        {
+            Spend(60);
+            gm.Feel(health: 100);
+            Return(33);
+        }
+        else
+        {
+            Show(34);
+            Portrait("empty");
+        }
+    }
+
+    /// <summary>Ask for work, which begins at five in the afternoon and ends in the morning.</summary>
+    void press119()
+    {
+        if (IsSentHome())
+        {
+        }
+        else if (gm.hour < 17)
+        {
+            Show(36);
+            Portrait("empty");
+        }
+        else
+        {
+            SpendHours(12);
+            gm.invMoney += NightPay;
+            Return(gm.ans119 == 0 ? 35 : 72);
+            gm.ans119 += 1;
+        }
+        Checks();
+    }
+
+    /// <summary>Leave the polyclinic.</summary>
+    void press120()
+    {
+        Spend(5);
+        Return(37);
+        Checks();
+    }
+}

@@ -1,0 +1,155 @@
+namespace Brackenloft.Scenes;
+
+// Albert's agency: a flat to rent on Vasilievsky island, and one at Parnas to buy, let or sell. All of it in cash.
+public sealed partial class Sennaya
+{
+    const int Month = 31 * 24 * 60, Rent = 20_000, Letting = 15_000, LeastPrice = 2_000_000, UsualPrice = 2_100_000;
+
+    /// <summary>Values of <see cref="gameMaster.kvartiraParnas"/>.</summary>
+    const int NotOwned = 0, Owned = 1, Let = 2;
+
+    void AgencyMenu()
+    {
+        var (isOwned, isLet) = (gm.kvartiraParnas == Owned, gm.kvartiraParnas == Let);
+        Menu(
+            gm.kvartiraVaska < 1 ? press008a011 : press008a031, gm.kvartiraParnas == NotOwned ? press008a012 : null,
+            isOwned ? press008a013 : null, isOwned ? press008a014 : null, isLet ? press008a032 : null, isLet ? press008a078 : null, press008a015);
+    }
+
+    void AgencyChecks()
+    {
+        PutOut(gm.hour > 19, 7);
+        Checks();
+    }
+
+    /// <summary>Go into the estate agency.</summary>
+    void press008a004()
+    {
+        if (gm.hour is < 9 or > 19) Show(6);
+        else
+        {
+            Spend(6);
+            Place("an");
+            if (gm.pApartmentCost < LeastPrice) gm.pApartmentCost = UsualPrice;
+            AgencyMenu();
+            Show(5);
+            Portrait("albert");
+        }
+        Checks();
+    }
+
+    /// <summary>Leave the agency.</summary>
+    void press008a015() => Leave(5, 35);
+
+    /// <summary>Hear an offer, to be accepted or declined.</summary>
+    void Hear(int minutes, int entry, Action? accept, Action decline, string sum = "")
+    {
+        Spend(minutes);
+        Menu(accept, decline);
+        game.Screen.Text = Words.Join(texts[entry], sum);
+        AgencyChecks();
+    }
+
+    /// <summary>Settle something, and be asked what else it may be.</summary>
+    void Settle(int minutes, int entry, Action? deal = null)
+    {
+        Spend(minutes);
+        deal?.Invoke();
+        AgencyMenu();
+        Show(entry);
+        AgencyChecks();
+    }
+
+    // ---- The flat on Vasilievsky island
+
+    /// <summary>Ask about the flat on Vasilievsky island.</summary>
+    void press008a011() => Hear(5, 19, gm.invMoney >= Rent ? press008a022 : null, press008a026);
+
+    /// <summary>Rent it for 31 days, with an empty fridge.</summary>
+    [Button(Price = Rent)]
+    void press008a022() => Settle(25, 27, () =>
+    {
+        gm.invMoney -= Rent;
+        gm.kvartiraVaska = Month;
+        gm.holodosVaska = 0;
+    });
+
+    /// <summary>Don't rent it.</summary>
+    void press008a026() => Settle(3, 31);
+
+    /// <summary>Stay another 31 days.</summary>
+    [Button(Price = Rent)]
+    void press008a031()
+    {
+        Spend(10);
+        var isPaid = TryPayCash(Rent);
+        if (isPaid) gm.kvartiraVaska += Month;
+        Show(isPaid ? 20 : 21);
+        AgencyChecks();
+    }
+
+    // ---- The flat at Parnas
+
+    /// <summary>Ask the price of the flat at Parnas.</summary>
+    void press008a012() => Hear(30, 22, gm.invMoney >= gm.pApartmentCost ? press008a023 : null, press008a027, Numbers.Money(gm.pApartmentCost, gm.language));
+
+    /// <summary>Buy it.</summary>
+    void press008a023() => Settle(90, 28, () => Flat.parnasBuy(gm));
+
+    /// <summary>Don't buy it.</summary>
+    void press008a027() => Settle(3, 32);
+
+    /// <summary>Have the flat valued.</summary>
+    void press008a013()
+    {
+        Spend(30);
+        Menu(press008a024, press008a028);
+        game.Screen.Text = Words.Join(texts[23], $"<b>{Numbers.Money(Flat.parnasCost(gm), gm.language)}</b>");
+        AgencyChecks();
+    }
+
+    /// <summary>Sell it, with everything in it.</summary>
+    void press008a024()
+    {
+        Spend(90);
+        Flat.parnasSell(gm);
+        Return(29);
+        AgencyChecks();
+    }
+
+    /// <summary>Keep it.</summary>
+    void press008a028() => Settle(3, 33);
+
+    /// <summary>Ask about letting it.</summary>
+    void press008a014() => Hear(5, 24, press008a025, press008a029);
+
+    /// <summary>Let it.</summary>
+    void press008a025() => Settle(32, 30, () =>
+    {
+        gm.arendaParnasDays = 0;
+        gm.kvartiraParnas = Let;
+    });
+
+    /// <summary>Don't let it.</summary>
+    void press008a029() => Settle(3, 34);
+
+    /// <summary>Collect the rent for full months; a begun one goes on counting.</summary>
+    void press008a032()
+    {
+        Spend(15);
+        var months = gm.arendaParnasDays / Month;
+        if (months < 1) Show(26);
+        else
+        {
+            var sum = months * Letting;
+            gm.invMoney += sum;
+            gm.arendaParnasDays -= months * Month;
+            AgencyMenu();
+            game.Screen.Text = Words.Join(texts[25], $"{sum}", Caption(36));
+        }
+        AgencyChecks();
+    }
+
+    /// <summary>End the letting. Rent not collected by now is lost.</summary>
+    void press008a078() => Settle(3, 55, () => gm.kvartiraParnas = Owned);
+}

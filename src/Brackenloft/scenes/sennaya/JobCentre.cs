@@ -1,0 +1,73 @@
+namespace Brackenloft.Scenes;
+
+// The job centre: day work in the morning, a bun for the hungry, and a television whose viewers always win something.
+public sealed partial class Sennaya
+{
+    void JobCentreMenu() => Menu(press008a016, !gm.shanezhka && gm.parHunger < 180 ? press008a017 : null, ads_come, press008a018);
+
+    void JobCentreChecks()
+    {
+        PutOut(gm.hour > 17, 10);
+        Checks();
+    }
+
+    /// <summary>Go into the job centre.</summary>
+    void press008a005()
+    {
+        if (gm.hour is < 8 or > 17) Show(9);
+        else
+        {
+            Spend(9);
+            Place("cz");
+            JobCentreMenu();
+            Show(8);
+        }
+        Checks();
+    }
+
+    /// <summary>Leave the job centre.</summary>
+    void press008a018() => Leave(3, 41);
+
+    /// <summary>Ask for work.</summary>
+    void press008a016()
+    {
+        if (gm.hour > 10) Show(37);
+        else
+        {
+            Spend(10);
+            Menu(press008a033, press008a034);
+            Show(36);
+            Portrait("admin_cz");
+        }
+        JobCentreChecks();
+    }
+
+    /// <summary>Take the job.</summary>
+    void press008a033()
+    {
+        Spend(25);
+        Menu(press008a035);
+        Show(38);
+        Portrait("empty");
+    }
+
+    /// <summary>Turn it down.</summary>
+    void press008a034() => TurnBack(3, 39);
+
+    /// <summary>Ask for something to eat.</summary>
+    void press008a017()
+    {
+        gm.shanezhka = true;
+        TurnBack(1, 40);
+    }
+
+    /// <summary>Back to the counter of the job centre.</summary>
+    void TurnBack(int minutes, int entry)
+    {
+        Spend(minutes);
+        JobCentreMenu();
+        Show(entry);
+        Portrait("empty");
+        JobCentreChecks();
+    }
+}

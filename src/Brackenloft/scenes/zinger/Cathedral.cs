@@ -1,0 +1,59 @@
+namespace Brackenloft.Scenes;
+
+// The cathedral: a candle, a bench, and a priest who trains boys in the cellar.
+public sealed partial class Zinger
+{
+    /// <summary>Go into the cathedral.</summary>
+    void press134()
+    {
+        Spend(10);
+        if (gm.hour is < 6 or > 19) Show(4);
+        else
+        {
+            Place("sobor");
+            Menu(press144, press145, press146, press147);
+            Show(3);
+        }
+        Checks();
+    }
+
+    /// <summary>Light a candle, and sometimes stay for the service.</summary>
+    void press144()
+    {
+        var staysForService = Roll(1, 10) > 7;
+        Spend(staysForService ? 20 : 3);
+        gm.Feel(mood: staysForService ? 5 : 0);
+        Show(staysForService ? 22 : 23);
+        Portrait("empty");
+        Checks();
+    }
+
+    /// <summary>Talk to Father Nikodim. Once the icon is given, he leaves it at that.</summary>
+    void press145()
+    {
+        Spend(5);
+        if (gm.qRedFinish) Show(27);
+        else if (!gm.qRedStart) Show(26);
+        else if (!gm.qBroshureNew) Show(24);
+        else if (!gm.ikonka)
+        {
+            gm.ikonka = true;
+            Show(25);
+        }
+        Portrait("priest");
+        Checks();
+    }
+
+    /// <summary>Sit on the bench for a while.</summary>
+    void press146()
+    {
+        Spend(5);
+        gm.Feel(mood: 1);
+        Show(27 + Roll(1, 5));
+        Portrait("empty");
+        Checks();
+    }
+
+    /// <summary>Leave the cathedral.</summary>
+    void press147() => Leave(10);
+}

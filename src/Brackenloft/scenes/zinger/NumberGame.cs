@@ -1,0 +1,117 @@
+namespace Brackenloft.Scenes;
+
+// A game of numbers at the table: first one writes down a number of one's own, which is only a name to play under, then one guesses.
+public sealed partial class Zinger
+{
+    const int DigitsOnAPage = 5;
+
+    Opponent opponent = Vasyok;
+    BullsAndCows? hidden;
+    int patience, turn, firstDigit;
+    string ownNumber = "", entered = "";
+
+    bool IsGuessing => turn > 0;
+
+    string OwnNumber => Words.Join(Caption(46), ownNumber);
+    string Turn => $"{Words.Join(Caption(52), $"{turn}")}\n{OwnNumber}";
+    string AskForGuess => Words.Join(Caption(53), Caption(47));
+
+    /// <summary>Begin the game.</summary>
+    void presscow13()
+    {
+        Spend(1);
+        hidden = new BullsAndCows(game.Dice);
+        turn = 0;
+        game.Screen.Log.Clear();
+        AskForNumber($"{Caption(45)}\n{Caption(47)}");
+    }
+
+    void AskForNumber(string text)
+    {
+        entered = "";
+        firstDigit = 0;
+        DigitMenu();
+        game.Screen.Text = text;
+    }
+
+    void DigitMenu()
+    {
+        Menu();
+        foreach (var digit in Enumerable.Range(firstDigit, DigitsOnAPage)) Offer($"cow{digit:00}", digit + 1, () => Enter(digit), digit: digit);
+        Offer(presscow10, presscow11);
+    }
+
+    /// <summary>Turn to the other five digits.</summary>
+    void presscow10()
+    {
+        firstDigit = DigitsOnAPage - firstDigit;
+        DigitMenu();
+    }
+
+    void Enter(int digit)
+    {
+        entered += digit;
+        var isComplete = entered.Length == BullsAndCows.Length;
+        if (isComplete) Menu(presscow11, presscow12);
+        var number = entered.PadRight(BullsAndCows.Length, '*');
+        var nextDigit = Caption(47 + entered.Length);
+        game.Screen.Text = (IsGuessing, isComplete) switch
+        {
+            (false, false) => $"{Caption(45)}\n{Words.Join(Caption(46), number)}\n{nextDigit}",
+            (false, true) => $"{Caption(45)}\n{Words.Join(Caption(46), number)}\n{Caption(51)}",
+            (true, false) => $"{Turn}\n{Caption(53)}\n{number}\n{nextDigit}",
+            (true, true) => $"{Turn}\n{Caption(54)}\n{number}",
+        };
+    }
+
+    /// <summary>Wipe the number out and begin it again.</summary>
+    void presscow11()
+    {
+        Spend(1);
+        AskForNumber(IsGuessing ? $"{OwnNumber}\n{AskForGuess}" : $"{Caption(45)}\n{Caption(47)}");
+    }
+
+    /// <summary>Keep the number.</summary>
+    void presscow12()
+    {
+        Spend(1);
+        if (IsGuessing) Guess();
+        else
+        {
+            ownNumber = entered;
+            turn = 1;
+            AskForNumber($"{Turn}\n{AskForGuess}");
+        }
+    }
+
+    void Guess()
+    {
+        var (bulls, cows) = hidden!.Compare(entered);
+        if (bulls == BullsAndCows.Length)
+        {
+            gm.invMoney += opponent.Prize;
+            if (opponent == Counter) gm.qManiac_01 = CounterBeaten;
+            EndGame(opponent.Won);
+            Portrait("empty");
+            return;
+        }
+
+        turn += 1;
+        if (turn >= patience)
+        {
+            gm.invMoney -= opponent.Stake;
+            EndGame(opponent.Lost);
+            return;
+        }
+        var (inPlace, elsewhere) = (Words.Join(Caption(55), $"{bulls}"), Words.Join(Caption(56), $"{cows}"));
+        game.Screen.Log.Add($"• {entered} - {inPlace}{(gm.language is 3 or 4 ? "。" : ". ")}{elsewhere}");
+        AskForNumber($"{Words.Join(Caption(57), entered)}\n{inPlace}\n{elsewhere}\n{Turn}\n{AskForGuess}");
+    }
+
+    void EndGame(int entry)
+    {
+        game.Screen.Log.Clear();
+        ClubMenu();
+        Show(entry);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Brackenloft;
+
+// What the owl case has left lying about the city.
+public abstract partial class SceneFrame
+{
+    protected bool IsOwlCaseOpen => gm.qOwlStart && !gm.qOwlFinish;
+
+    /// <summary>Finds one of Vince's letters. While the case is not open nobody knows what it is, and it stays where it lies.</summary>
+    /// <returns>Whether it has been found just now.</returns>
+    protected bool FindLetter(ref bool letter)
+    {
+        if (!IsOwlCaseOpen || letter) return false;
+        return letter = true;
+    }
+}
