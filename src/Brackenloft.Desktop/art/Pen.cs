@@ -74,6 +74,10 @@ public static class Pen
         canvas.DrawOval((float)x, (float)y, (float)radiusX, (float)radiusY, paint);
     }
 
+    /// <summary>An opening with a round head, standing on <paramref name="foot"/>.</summary>
+    public static void Arch(this SKCanvas canvas, double x, double foot, double width, double height, SKColor color) =>
+        canvas.Shape($"M{x},{foot}v{width / 2 - height}a{width / 2},{width / 2} 0 0 1 {width},0v{height - width / 2}z", color);
+
     public static void Shape(this SKCanvas canvas, FormattableString data, SKColor color)
     {
         using var paint = Fill(color);

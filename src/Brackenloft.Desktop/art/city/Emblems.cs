@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>Reliefs for the end walls of the metro: one colour, inside a circle of radius one.</summary>
+/// <summary>Reliefs for the end walls of the metro, signs over doors: one colour, inside a circle of radius one.</summary>
 public static class Emblems
 {
     public static void Star(SKCanvas c, SKColor color)
@@ -127,6 +127,14 @@ public static class Emblems
         c.Rectangle(-.42, -.4, .84, .08, color);
         for (var i = -1; i <= 1; i++) c.Line(i * .12, -.4, i * .08, .42, color, .04);
         c.Shape($"M-.2,.4h.4l.1,.28h-.6z", color);
+    }
+
+    /// <summary>The head of a fox, in lines as thin as glass tubes.</summary>
+    public static void Fox(SKCanvas c, SKColor color)
+    {
+        c.Outline($"M-.7,-.72L-.62,.02L0,.72L.62,.02L.7,-.72L.28,-.36H-.28z", color, .09);
+        c.Outline($"M-.62,.02L-.2,.16L0,.5L.2,.16L.62,.02", color, .07);
+        c.Outline($"M-.34,-.12l.16,.08M.34,-.12l-.16,.08", color, .08);
     }
 
     static void Waves(SKCanvas c, SKColor color, double y) =>

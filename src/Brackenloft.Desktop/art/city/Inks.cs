@@ -77,6 +77,9 @@ public sealed record Inks
             : Blend(Night, Dusk, (strength - .25) / .40);
     }
 
+    /// <summary>Whether the street is still awake: stalls stand open, people are about.</summary>
+    public bool IsDay => Dark < .5;
+
     /// <summary>The value that fits the light: one by day, the other from dusk on.</summary>
     public double ByLight(double day, double dark) => day + (dark - day) * Dark;
 

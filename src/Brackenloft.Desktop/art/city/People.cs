@@ -68,6 +68,47 @@ public static class People
         }, mirrored: mirrored);
     }
 
+    /// <summary>The one who is awake when the square is not.</summary>
+    public static void Sweeper(this Stage stage, double at, double tall)
+    {
+        var inks = stage.Inks;
+        stage.Stand(at, tall, c =>
+        {
+            Body(c, inks.Ink);
+            c.Rectangle(-.11, -.52, .2, .05, Inks.Ochre);
+            c.Outline($"M.06,-.66L.24,-.48", inks.Ink, .06);
+            c.Line(.14, -.72, .42, -.1, inks.Ink, .025);
+            c.Shape($"M.38,-.14l.08,-.03l.12,.17h-.2z", Inks.Ochre);
+        });
+    }
+
+    /// <summary>Somebody carrying a box in front of them.</summary>
+    public static void Porter(this Stage stage, double at, double tall, bool mirrored = false)
+    {
+        var inks = stage.Inks;
+        var card = Mix(Color("#C29A66"), inks.Ink, inks.ByLight(.05, .4));
+        stage.Stand(at, tall, c =>
+        {
+            Body(c, inks.Ink);
+            c.Rectangle(.08, -.72, .3, .26, card);
+            c.Rectangle(.08, -.62, .3, .03, Mix(card, inks.Ink, .4));
+            c.Outline($"M.02,-.68L.08,-.48L.26,-.46", inks.Ink, .06);
+        }, mirrored: mirrored);
+    }
+
+    /// <summary>Somebody taking a picture of something small.</summary>
+    public static void Photographer(this Stage stage, double at, double tall, bool mirrored = false)
+    {
+        var inks = stage.Inks;
+        stage.Stand(at, tall, c =>
+        {
+            Body(c, inks.Ink);
+            c.Outline($"M.03,-.7L.2,-.66L.21,-.8", inks.Ink, .05);
+            c.RoundRectangle(.17, -.88, .09, .1, .02, inks.Ink);
+            c.Oval(.265, -.83, .02, .025, inks.Shine);
+        }, mirrored: mirrored);
+    }
+
     static void Body(SKCanvas c, SKColor ink)
     {
         c.Shape($"M-.10,0l.03,-.34h.14l.05,.34h-.06l-.055,-.26l-.05,.26z", ink);

@@ -36,14 +36,14 @@ public static class StreetThings
         }
     }
 
-    /// <summary>A red tram seen from the side, with people in every second window.</summary>
-    public static void Tram(this Stage stage, double at, double tall)
+    /// <summary>A tram seen from the side, with people in every second window. Trams are red unless told otherwise.</summary>
+    public static void Tram(this Stage stage, double at, double tall, SKColor? paint = null)
     {
         const double Length = 2.9, Pane = (Length - .2) / 6;
         var inks = stage.Inks;
         stage.Stand(at, tall, c =>
         {
-            c.RoundRectangle(0, -1, Length, .9, .10, inks.ByLight(Inks.Red, Color("#8E3328")));
+            c.RoundRectangle(0, -1, Length, .9, .10, paint ?? inks.ByLight(Inks.Red, Color("#8E3328")));
             c.Rectangle(0, -.48, Length, .05, Inks.Paper);
             c.Rectangle(.05, -.90, Length - .1, .40, inks.Ink);
             for (var i = 0; i < 6; i++)
@@ -59,6 +59,77 @@ public static class StreetThings
             c.Outline($"M{Length / 2 - .2},-1l.2,-.22l.2,.22", inks.Ink, .02);
             c.Oval(Length - .07, -.28, .05, .05, inks.Shine);
             c.Glow(Length, -.28, 1.1, .6, inks.Lamp, .8 * inks.Dark);
+        });
+    }
+
+    /// <summary>A tram coming toward the reader.</summary>
+    public static void TramAhead(this Stage stage, double at, double tall)
+    {
+        var inks = stage.Inks;
+        var paint = inks.ByLight(Color("#E6D3A2"), Color("#8A7A5C"));
+        var skirt = inks.ByLight(Color("#3E6C84"), Color("#244A60"));
+        stage.Stand(at, tall, c =>
+        {
+            c.Outline($"M-.2,-1.16h.4M-.16,-1l.16,-.16l.16,.16", inks.Ink, .025);
+            c.Shape($"M-.36,-.06L-.38,-.86Q-.36,-1 0,-1T.38,-.86L.36,-.06z", paint);
+            c.Shape($"M-.375,-.4h.75l-.015,.34h-.72z", skirt);
+            c.RoundRectangle(-.32, -.84, .64, .38, .04, inks.Ink);
+            c.RoundRectangle(-.29, -.81, .58, .32, .03, inks.ByLight(Mix(inks.Pane, inks.Shine, .4), Mix(inks.Lamp, inks.Shine, .4)));
+            c.Oval(-.1, -.63, .05, .065, inks.Ink);
+            c.Shape($"M-.2,-.49c0,-.12 .2,-.12 .2,0z", inks.Ink);
+            c.Rectangle(-.16, -.95, .32, .07, inks.Ink);
+            c.Rectangle(-.34, -.06, .68, .06, inks.Ink);
+            foreach (var x in (double[])[-.25, .25])
+            {
+                c.Oval(x, -.25, .05, .05, inks.Shine);
+                c.Glow(x, -.25, .5, .4, inks.Lamp, .9 * inks.Dark);
+            }
+        });
+    }
+
+    /// <summary>The way down to the metro: glass under a roof far too large for it.</summary>
+    public static void MetroPavilion(this Stage stage, double at)
+    {
+        var inks = stage.Inks;
+        var concrete = inks.ByLight(Color("#D5D6CC"), Color("#4C5C6C"));
+        stage.Stand(at, .44, c =>
+        {
+            c.Rectangle(-.95, -.72, 1.9, .72, inks.ByLight(Mix(inks.Pane, inks.Shine, .3), Mix(inks.Lamp, inks.Shine, .35)));
+            for (var i = 0; i <= 8; i++) c.Rectangle(-.96 + i * .2375, -.72, .03, .72, inks.Ink);
+            c.Rectangle(-.95, -.5, 1.9, .025, inks.Ink);
+            c.Shape($"M-1.3,-.74L-1.2,-.98H1.2L1.3,-.74z", concrete);
+            c.Rectangle(-1.3, -.76, 2.6, .04, Mix(concrete, inks.Ink, .4));
+            c.Glow(0, -.4, 1.8, .9, inks.Lamp, .35 * inks.Dark);
+            foreach (var (x, size) in (ReadOnlySpan<(double, double)>)[(-.5, .5), (-.36, .46), (.42, .5)])
+            {
+                c.Oval(x, -size + .05, .05, .06, inks.Ink);
+                c.Shape($"M{x - .09},0v{-size * .6}q.09,-.12 .18,0V0z", inks.Ink);
+            }
+            c.Rectangle(-.03, -1.2, .06, .3, inks.Ink);
+            c.Oval(0, -1.36, .25, .25, MetroLine.Blue);
+            c.Shape($"M-.14,-1.49h.08v.07h.07v.07h.07v.07h.07V-1.23H-.14z", Inks.Paper);
+        });
+    }
+
+    /// <summary>Pigeons on the pavement, some of them just leaving.</summary>
+    public static void Pigeons(this Stage stage, double at, double tall, int seed)
+    {
+        var random = new Random(seed);
+        var grey = Mix(stage.Inks.Ink, stage.Inks.Back, .35);
+        stage.Stand(at, tall, c =>
+        {
+            for (var i = 0; i < 8; i++)
+            {
+                var x = i * 1.5 + random.NextDouble();
+                if (i % 3 == 2)
+                {
+                    var y = -2.5 - random.NextDouble() * 4;
+                    c.Shape($"M{x},{y}q-.5,-.9 -1.2,-.8q.5,.3 .8,1.1q.5,.3 .9,-.1q.2,-.8 .8,-1.2q-.9,0 -1.3,1z", grey);
+                    continue;
+                }
+                c.Shape($"M{x - .9},-.25q.5,-.5 1,-.5q.1,-.35 .35,-.3q.25,.05 .2,.3q0,.6 -.6,.6z", grey);
+                c.Rectangle(x, -.2, .08, .2, grey);
+            }
         });
     }
 
