@@ -13,6 +13,8 @@ public static class Words
     /// <summary>Items in a row, divided as the language divides them.</summary>
     public static string List(IEnumerable<string> items, int language) => string.Join(language is 3 or 4 ? "、" : ", ", items);
 
+    public static string FullStop(int language) => language is 3 or 4 ? "。" : ".";
+
     static bool NeedsBlank(string left, string right) =>
         left != "" && right != "" && !".,;:!?)".Contains(right[0]) && !IsWide(left[^1]) && !(char.IsDigit(left[^1]) && IsWide(right[0]));
 

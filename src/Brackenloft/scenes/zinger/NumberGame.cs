@@ -104,7 +104,7 @@ public sealed partial class Zinger
             return;
         }
         var (inPlace, elsewhere) = (Words.Join(Caption(55), $"{bulls}"), Words.Join(Caption(56), $"{cows}"));
-        game.Screen.Log.Add($"• {entered} - {inPlace}{(gm.language is 3 or 4 ? "。" : ". ")}{elsewhere}");
+        game.Screen.Log.Add(Words.Join($"• {entered} - {inPlace}{Words.FullStop(gm.language)}", elsewhere));
         AskForNumber($"{Words.Join(Caption(57), entered)}\n{inPlace}\n{elsewhere}\n{Turn}\n{AskForGuess}");
     }
 
