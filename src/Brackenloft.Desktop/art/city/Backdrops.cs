@@ -42,7 +42,16 @@ public static class Backdrops
         ["poly"] = new(Clinics.Poly, floor => floor.Polished(Pen.Color("#A8925E"))),
         ["kostolom"] = new(Clinics.Kostolom, floor => floor.Polished(Pen.Color("#2A6A70"))),
         ["club"] = new(Clubs.Burrow, floor => floor.Polished(Pen.Color("#4A2880")), AlwaysAt: 23),
-        ["gameclub"] = new(Clubs.GameClub, floor => floor.Polished(Pen.Color("#6A4038"))),
+
+        ["gameclub"] = new(Attics.GameClub, floor => floor.Polished(Pen.Color("#5F5844"))),
+        ["centropole"] = new(Restaurants.Centropole, floor => floor.Polished(Pen.Color("#5A2A3E"))),
+        ["pub"] = new(Pubs.Pub, floor => floor.Polished(Pen.Color("#6A3A22"))),
+        ["apraha"] = new(Bazaars.Apraha, floor => floor.Wet()),
+        ["bank"] = new(Banks.Bank, floor => floor.Polished(Pen.Color("#8C9AA2"))),
+        ["lombard"] = new(Banks.Lombard, floor => floor.Polished(Pen.Color("#4E4A2C"))),
+        ["an"] = new(Offices.Agency, floor => floor.Polished(Pen.Color("#5F88A4"))),
+        ["cz"] = new(Offices.JobCentre, floor => floor.Polished(Pen.Color("#7C6C88"))),
+        ["banquet"] = new(Banquets.Banquet, floor => floor.Polished(Pen.Color("#3A5C48"))),
     };
 
     static Backdrops()

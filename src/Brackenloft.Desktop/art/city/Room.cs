@@ -84,6 +84,22 @@ public static class Room
         }
     }
 
+    /// <summary>Five candles on a hoop of brass; <paramref name="size"/> is 1 where it hangs nearest.</summary>
+    public static void Chandelier(this Stage stage, double at, double above, double size = 1) => stage.Stand(at, .25 * size, c =>
+    {
+        var inks = stage.Inks;
+        c.Line(0, -3, 0, 0, Inks.Ochre, .05);
+        c.Outline($"M-1.7,-.35C-1.5,.3 -.5,.2 0,.1C.5,.2 1.5,.3 1.7,-.35", Inks.Ochre, .07);
+        c.Outline($"M-.9,-.4C-.8,.1 -.3,.2 0,.1C.3,.2 .8,.1 .9,-.4", Inks.Ochre, .07);
+        foreach (var x in (double[])[-1.7, -.9, 0, .9, 1.7])
+        {
+            c.Rectangle(x - .06, -.62, .12, .3, Inks.Paper);
+            c.Shape($"M{x},-.9q.13,.16 0,.3q-.13,-.14 0,-.3z", inks.Shine);
+            c.Oval(x, .12 + (x == 0 ? .2 : 0), .05, .1, SKColors.White.Alpha(.8));
+            c.Glow(x, -.7, 1.5, 1.5, inks.Lamp, .45);
+        }
+    }, above);
+
     /// <summary>A pair of curtains, drawn aside.</summary>
     public static void Curtains(this Stage stage, double from, double to, double low, double high, SKColor cloth)
     {

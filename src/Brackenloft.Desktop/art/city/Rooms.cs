@@ -58,7 +58,7 @@ public static class Rooms
         stage.DeskLamp(.385, .295, .2, Color("#DCE3E2"));
         stage.DeskLamp(.615, .295, .2, Color("#DCE3E2"));
         foreach (var x in (double[])[.035, .27, .73, .965]) Column(stage, x);
-        Chandelier(stage, .50);
+        stage.Chandelier(.50, above: .73);
         stage.Plant(.315, .46);
         stage.Plant(.685, .46);
         stage.Traveller(.335, .52, luggage: Inks.Red);
@@ -90,21 +90,6 @@ public static class Rooms
         c.Rectangle(-.15, -.08, .30, .08, Mix(marble, stage.Inks.Ink, .35));
         c.Rectangle(-.15, -1, .30, .07, Inks.Ochre);
     });
-
-    static void Chandelier(Stage stage, double at) => stage.Stand(at, .25, c =>
-    {
-        var inks = stage.Inks;
-        c.Line(0, -3, 0, 0, Inks.Ochre, .05);
-        c.Outline($"M-1.7,-.35C-1.5,.3 -.5,.2 0,.1C.5,.2 1.5,.3 1.7,-.35", Inks.Ochre, .07);
-        c.Outline($"M-.9,-.4C-.8,.1 -.3,.2 0,.1C.3,.2 .8,.1 .9,-.4", Inks.Ochre, .07);
-        foreach (var x in (double[])[-1.7, -.9, 0, .9, 1.7])
-        {
-            c.Rectangle(x - .06, -.62, .12, .3, Inks.Paper);
-            c.Shape($"M{x},-.9q.13,.16 0,.3q-.13,-.14 0,-.3z", inks.Shine);
-            c.Oval(x, .12 + (x == 0 ? .2 : 0), .05, .1, SKColors.White.Alpha(.8));
-            c.Glow(x, -.7, 1.5, 1.5, inks.Lamp, .45);
-        }
-    }, above: .73);
 
     /// <summary>The slammer: a bench, bars, a tube that cannot make up its mind.</summary>
     public static void Cell(Stage stage)

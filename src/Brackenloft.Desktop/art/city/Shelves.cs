@@ -20,6 +20,8 @@ public static class Shelves
         canvas.Fade(Box(left, stage.Up(high), width, stage.Ground * (high - low)), new SKPoint(0, 1), SKBlendMode.Screen,
             (0, inks.Lamp.Alpha(light * .15)), (1, inks.Lamp.Alpha(light)));
 
+        canvas.Save();
+        canvas.ClipRect(Box(left, 0, width, stage.Ground));
         var unit = stage.Ground * board * .94;
         for (var row = 0; row < boards; row++)
         {
@@ -34,6 +36,7 @@ public static class Shelves
             }
             canvas.Rectangle(left, foot - stage.Ground * .004, width, stage.Ground * .024, Mix(wood, inks.Ink, .6));
         }
+        canvas.Restore();
         var post = stage.Ground * .035;
         canvas.Rectangle(left - post, stage.Up(high), post, stage.Ground * (high - low), wood);
         canvas.Rectangle(left + width, stage.Up(high), post, stage.Ground * (high - low), wood);
@@ -141,6 +144,54 @@ public static class Shelves
                 c.Oval(.19, -.22, .07, .08, inks.Shine.Alpha(.6));
                 return .48;
         }
+    }
+
+    /// <summary>What people part with for a while. A ticket hangs on everything.</summary>
+    public static double Pledge(SKCanvas c, Random random, Inks inks)
+    {
+        var color = Pick(random, inks, "#D9963A", "#A8553E", "#3F8A96", "#D3C4A0", "#7A5A8A");
+        var shade = Mix(color, inks.Ink, .45);
+        double wide;
+        switch (random.Next(5))
+        {
+            case 0:
+                wide = .78;
+                c.Shape($"M.2,0h.38l-.08,-.14h-.22zM.26,-.14C.04,-.3 .04,-.64 .2,-.72h.38C.74,-.64 .74,-.3 .52,-.14z", color);
+                c.Outline($"M.1,-.52q-.1,-.1 .04,-.2M.68,-.52q.1,-.1 -.04,-.2", shade, .04);
+                c.Shape($"M.24,-.74h.3l-.08,-.12h-.14z", shade);
+                c.Oval(.39, -.2, .05, .05, shade);
+                break;
+            case 1:
+                wide = 1.16;
+                c.Oval(.26, -.25, .26, .25, color);
+                c.Oval(.56, -.25, .2, .19, color);
+                c.Oval(.42, -.25, .08, .08, inks.Ink);
+                c.Rectangle(.6, -.28, .46, .06, shade);
+                c.Rectangle(1.02, -.31, .12, .12, shade);
+                break;
+            case 2:
+                wide = 1.04;
+                foreach (var x in (double[])[0, .76]) c.Rectangle(x, -.66, .28, .66, color);
+                for (var x = .28; x < .7; x += .12) c.Shape($"M{x},-.62l.06,.05l.06,-.05v.58l-.06,-.05l-.06,.05z", shade);
+                for (var y = -.58; y < -.1; y += .13) c.Rectangle(.07, y, .14, .06, Inks.Paper);
+                break;
+            case 3:
+                wide = 1;
+                c.RoundRectangle(0, -.6, wide, .6, .08, color);
+                c.Oval(.3, -.29, .2, .2, shade);
+                for (var y = -.48; y < -.3; y += .09) c.Rectangle(.6, y, .3, .04, Inks.Paper);
+                c.Line(.84, -.6, 1, -.92, inks.Ink, .03);
+                break;
+            default:
+                wide = .74;
+                c.Shape($"M.04,0v-.82h.3v.46l.36,.14v.22z", color);
+                c.Rectangle(.04, -.07, .66, .07, shade);
+                c.Rectangle(.04, -.82, .3, .08, shade);
+                break;
+        }
+        c.Line(wide * .62, -.46, wide * .7, -.26, Inks.Paper, .02);
+        c.Rectangle(wide * .6, -.27, .2, .13, Inks.Paper);
+        return wide + .1;
     }
 
     static SKColor Pick(Random random, Inks inks, params string[] colors) => inks.Indoors(Color(colors[random.Next(colors.Length)]));
