@@ -65,6 +65,14 @@ public abstract partial class SceneFrame
         Portrait("empty");
     }
 
+    /// <summary>Out of a venue, back to the first page.</summary>
+    protected void Leave(int minutes, int entry = 1)
+    {
+        Spend(minutes);
+        Return(entry);
+        Checks();
+    }
+
     /// <summary>Closing time: whoever is still inside is put out, and told so.</summary>
     /// <param name="minutes">How long that takes.</param>
     /// <returns>Whether it is closed.</returns>

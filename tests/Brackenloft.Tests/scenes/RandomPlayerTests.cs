@@ -21,6 +21,9 @@ public sealed class RandomPlayerTests
         (gm, _) => (gm.qOwlStart, gm.qOwl_02, gm.parTeremokDays) = (true, MannersStage.SentToBosun, 5000),
         (gm, _) => (gm.qOwlStart, gm.qOwl_02, gm.hour) = (true, MannersStage.ShiftsOffered, 9),
         AtBurgerholm,
+        (gm, random) => (gm.hour, gm.qOwl_01, gm.invDollars, gm.parStrength) = (21, DoorsStage.SentToBurrow, random.Next(200), random.Next(101)),
+        (gm, _) => (gm.hour, gm.qManiac_01) = (12, 150),
+        (gm, random) => (gm.hour, gm.shoker, gm.invMoney, gm.kvartiraParnas, gm.arendaParnasDays) = (9, true, 3_000_000, random.Next(3), random.Next(100_000)),
         (gm, _) => (gm.qOwlStart, gm.qOwlFinish, gm.qOwl_01) = (true, true, DoorsStage.PaidInFull),
         (gm, random) => (gm.silverWork, gm.work_cycle, gm.salary, gm.hour, gm.debitCardRub) = (true, random.Next(9), random.Next(2) * 9000, random.Next(24), random.Next(2) == 0),
         FarIntoTheGame,
@@ -98,7 +101,7 @@ public sealed class RandomPlayerTests
             try
             {
                 play.Game.Press(chosen);
-                play.Game.Step(random.Next(3));
+                play.Game.Step(random.Next(9));
                 if (press % 50 == 49) SaveAndLoad(play);
                 if (press % 50 == 30) Harm(outside, random);
             }
@@ -161,6 +164,13 @@ public sealed class RandomPlayerTests
         Assert.Equal(saved, Written(play.Reload().State));
     }
 
-    /// <summary>A loaded game begins at the place's door, which may be out of doors.</summary>
-    static string Written(gameMaster gm) => Encoding.UTF8.GetString(SaveSchema.Write(gm)).Replace("\"outside\":true", "\"outside\":false");
+    /// <summary>A loaded game begins at the place's door, which may be out of doors and away from a club's lamps.</summary>
+    static string Written(gameMaster gm)
+    {
+        var (outside, ultraviolet) = (gm.outside, gm.qUltraviolet);
+        gm.outside = gm.qUltraviolet = false;
+        var written = Encoding.UTF8.GetString(SaveSchema.Write(gm));
+        (gm.outside, gm.qUltraviolet) = (outside, ultraviolet);
+        return written;
+    }
 }

@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The two that face each other across the avenue: trade with its glass globe, faith with its columns.</summary>
 public static class Neighbours
 {
-    /// <summary>The corner house with the glass globe; its front runs to the left, its other side turns away. The game club is beside the door.</summary>
+    /// <summary>The corner house with the glass globe; its front runs to the left, its other side turns away. The game club is under the roof.</summary>
     public static void GlobeHouse(this Stage stage, double at)
     {
         const double Bay = .2;
@@ -50,6 +50,8 @@ public static class Neighbours
 
         void GameClub(SKCanvas c, double x)
         {
+            c.Save();
+            c.Translate(0, -.505f);
             c.Rectangle(x + .02, -.115, Bay * 2 - .04, .095, Mix(inks.Lamp, inks.Shine, .3));
             foreach (var table in (double[])[.1, .28])
             {
@@ -61,6 +63,7 @@ public static class Neighbours
                 }
             }
             c.Glow(x + Bay, -.07, .42, .26, inks.Lamp, .6 * inks.Dark);
+            c.Restore();
         }
 
         void Tower(SKCanvas c)

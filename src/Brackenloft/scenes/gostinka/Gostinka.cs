@@ -33,12 +33,4 @@ public sealed partial class Gostinka(Game game) : SceneFrame(game, SceneNumber.G
 
     /// <summary>Go down to the metro.</summary>
     void press163() => EnterMetro(station: 4, closed: 89, tooPoor: 88, tooDrunk: 87);
-
-    /// <summary>Every venue's door back to the street.</summary>
-    void Leave(int minutes, int entry)
-    {
-        Spend(minutes);
-        Return(entry);
-        Checks();
-    }
 }

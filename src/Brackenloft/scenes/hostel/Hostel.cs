@@ -135,10 +135,5 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
     /// <summary>Go out to the lobby.</summary>
     void press002a022() => ReturnToLobby();
 
-    void ReturnToLobby()
-    {
-        Spend(1);
-        Return(55);
-        Checks();
-    }
+    void ReturnToLobby() => Leave(1, 55);
 }

@@ -44,12 +44,7 @@ public sealed partial class HotelFront
     }
 
     /// <summary>Go back outside.</summary>
-    void press003a025()
-    {
-        Spend(2);
-        Return();
-        Checks();
-    }
+    void press003a025() => Leave(2);
 
     // ---- At the counter
 

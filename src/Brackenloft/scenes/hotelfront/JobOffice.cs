@@ -6,12 +6,7 @@ public sealed partial class HotelFront
     void LobbyMenu() => Menu(press003a009, gm.silverWork ? null : press003a008, press003a007);
 
     /// <summary>Go back outside.</summary>
-    void press003a007()
-    {
-        Spend(3);
-        Return();
-        Checks();
-    }
+    void press003a007() => Leave(3);
 
     /// <summary>Half an hour in a good armchair.</summary>
     void press003a008()

@@ -58,10 +58,5 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
     }
 
     /// <summary>Walk on.</summary>
-    void press122()
-    {
-        Spend(1);
-        Return();
-        Checks();
-    }
+    void press122() => Leave(1);
 }

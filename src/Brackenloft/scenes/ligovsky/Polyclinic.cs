@@ -75,10 +75,5 @@ public sealed partial class Ligovsky
     }
 
     /// <summary>Leave the polyclinic.</summary>
-    void press120()
-    {
-        Spend(5);
-        Return(37);
-        Checks();
-    }
+    void press120() => Leave(5, 37);
 }

@@ -41,10 +41,5 @@ public sealed partial class Ligovsky
     }
 
     /// <summary>Leave the shelter.</summary>
-    void press116()
-    {
-        Spend(10);
-        Return(30);
-        Checks();
-    }
+    void press116() => Leave(10, 30);
 }

@@ -27,12 +27,4 @@ public sealed partial class Nevsky(Game game) : SceneFrame(game, SceneNumber.Nev
 
     /// <summary>Walk to Vosstaniya square.</summary>
     void press016() => Walk(10, SceneTable.Vosstaniya);
-
-    /// <summary>Every venue's door back to the street.</summary>
-    void Leave(int minutes)
-    {
-        Spend(minutes);
-        Return();
-        Checks();
-    }
 }

@@ -25,12 +25,4 @@ public sealed partial class Sennaya(Game game) : SceneFrame(game, SceneNumber.Se
 
     /// <summary>Go down to the metro.</summary>
     void press008a006() => EnterMetro(station: 5, closed: 58, tooPoor: 57, tooDrunk: 56);
-
-    /// <summary>Every venue's door back to the square.</summary>
-    void Leave(int minutes, int entry)
-    {
-        Spend(minutes);
-        Return(entry);
-        Checks();
-    }
 }

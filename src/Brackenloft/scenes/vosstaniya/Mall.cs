@@ -45,12 +45,7 @@ public sealed partial class Vosstaniya
     }
 
     /// <summary>Leave the mall.</summary>
-    void press096()
-    {
-        Spend(3);
-        Return();
-        Checks();
-    }
+    void press096() => Leave(3);
 
     /// <summary>Back to the hall, out of any shop.</summary>
     void press098()

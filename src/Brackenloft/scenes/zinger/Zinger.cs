@@ -26,12 +26,4 @@ public sealed partial class Zinger(Game game) : SceneFrame(game, SceneNumber.Zin
     /// <summary>Go down to the metro.</summary>
     [Button("ans157", 44)]
     void press157() => EnterMetro(station: 3, closed: 53, tooPoor: 52, tooDrunk: 51);
-
-    /// <summary>Every venue's door back to the street.</summary>
-    void Leave(int minutes)
-    {
-        Spend(minutes);
-        Return();
-        Checks();
-    }
 }

@@ -12,15 +12,6 @@ public sealed class BankTests
         setUp?.Invoke(gm);
     }).Press("ans160");
 
-    [Theory]
-    [InlineData(2, 9, false)]
-    [InlineData(2, 10, true)]
-    [InlineData(5, 19, true)]
-    [InlineData(5, 20, false)]
-    [InlineData(6, 12, false)]
-    public void The_bank_opens_on_weekdays(int weekday, int hour, bool isOpen) =>
-        Assert.Equal(isOpen ? "bank" : "gostinka", InTheBank(gm => (gm.weekday, gm.weekend, gm.hour) = (weekday, weekday > 5, hour)).Screen.Place);
-
     [Fact]
     public void Closing_time_ends_the_next_choice_in_the_street()
     {

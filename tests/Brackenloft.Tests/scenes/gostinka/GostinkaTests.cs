@@ -9,16 +9,6 @@ public sealed class GostinkaTests
     });
 
     [Theory]
-    [InlineData("ans158", 11, 59, "gostinka")]
-    [InlineData("ans158", 12, 0, "centropole")]
-    [InlineData("ans158", 1, 55, "centropole")]
-    [InlineData("ans158", 2, 0, "gostinka")]
-    [InlineData("ans159", 6, 59, "gostinka")]
-    [InlineData("ans159", 7, 0, "apraha")]
-    [InlineData("ans159", 22, 0, "gostinka")]
-    public void Doors_keep_their_hours(string door, int hour, int minute, string place) => Assert.Equal(place, At(hour, minute).Press(door).Screen.Place);
-
-    [Theory]
     [InlineData(23, 23, 3)]
     [InlineData(1, 52, 1)]
     public void Company_until_closing_time_is_paid_by_the_full_hour(int hour, int minute, int hours)

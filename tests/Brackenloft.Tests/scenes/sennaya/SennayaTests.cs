@@ -10,17 +10,6 @@ public sealed class SennayaTests
         setUp?.Invoke(gm);
     });
 
-    [Theory]
-    [InlineData("008a003", 9, 3, "sennaya")]
-    [InlineData("008a003", 21, 3, "lombard")]
-    [InlineData("008a003", 12, 1, "sennaya")]
-    [InlineData("008a004", 9, 1, "an")]
-    [InlineData("008a004", 20, 3, "sennaya")]
-    [InlineData("008a005", 8, 6, "cz")]
-    [InlineData("008a005", 18, 3, "sennaya")]
-    public void Doors_keep_their_hours(string door, int hour, int weekday, string place) =>
-        Assert.Equal(place, At(hour, gm => gm.weekday = weekday).Press(door).Screen.Place);
-
     // ---- The pawnshop
 
     [Fact]

@@ -25,17 +25,6 @@ public sealed class VosstaniyaTests
         Assert.EndsWith("vosstaniya4", play.Text);
     }
 
-    [Theory]
-    [InlineData(8, 59, false)]
-    [InlineData(9, 0, true)]
-    [InlineData(22, 56, true)]
-    [InlineData(23, 0, false)]
-    public void The_mall_keeps_its_hours(int hour, int minute, bool isOpen)
-    {
-        var play = InTheMall(gm => (gm.hour, gm.minute) = (hour, minute));
-        Assert.Equal(isOpen ? "mall" : "vosstaniya", play.Screen.Place);
-    }
-
     [Fact]
     public void Closing_time_comes_before_the_coffee_but_not_before_the_fun_floor()
     {

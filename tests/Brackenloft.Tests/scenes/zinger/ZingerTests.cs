@@ -3,17 +3,6 @@ namespace Brackenloft.Tests.Scenes;
 public sealed class ZingerTests
 {
     [Theory]
-    [InlineData("ans134", 5, 59, "zinger")]
-    [InlineData("ans134", 6, 0, "sobor")]
-    [InlineData("ans134", 19, 49, "sobor")]
-    [InlineData("ans134", 20, 0, "zinger")]
-    [InlineData("ans135", 11, 44, "zinger")]
-    [InlineData("ans135", 12, 0, "gameclub")]
-    [InlineData("ans133", 3, 0, "kostolom")]
-    public void Doors_keep_their_hours(string door, int hour, int minute, string place) =>
-        Assert.Equal(place, Play.At(SceneTable.Zinger, gm => (gm.hour, gm.minute) = (hour, minute)).Press(door).Screen.Place);
-
-    [Theory]
     [InlineData(60, 13)]
     [InlineData(59, 14)]
     [InlineData(29, 15)]

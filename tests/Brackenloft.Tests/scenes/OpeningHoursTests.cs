@@ -1,0 +1,33 @@
+namespace Brackenloft.Tests.Scenes;
+
+public sealed class OpeningHoursTests
+{
+    const int Monday = 1, Wednesday = 3, Friday = 5, Saturday = 6;
+
+    /// <summary>Every door that is shut at times: its last minute before and its first after each change.</summary>
+    [Theory]
+    [InlineData(SceneTable.Vosstaniya, "00a090", "mall", Wednesday, "8:59 shut, 9:00 open, 22:56 open, 23:00 shut")]
+    [InlineData(SceneTable.Ligovsky, "108", "poly", Wednesday, "5:59 shut, 6:00 open, 20:49 open, 21:00 shut")]
+    [InlineData(SceneTable.Ligovsky, "110", "club", Wednesday, "19:59 shut, 20:00 open, 5:48 open, 6:00 shut")]
+    [InlineData(SceneTable.Zinger, "ans133", "kostolom", Wednesday, "3:00 open")]
+    [InlineData(SceneTable.Zinger, "ans134", "sobor", Wednesday, "5:59 shut, 6:00 open, 19:49 open, 20:00 shut")]
+    [InlineData(SceneTable.Zinger, "ans135", "gameclub", Wednesday, "11:59 shut, 12:00 open, 23:44 open, 0:00 shut")]
+    [InlineData(SceneTable.Gostinka, "ans158", "centropole", Wednesday, "11:59 shut, 12:00 open, 1:55 open, 2:00 shut")]
+    [InlineData(SceneTable.Gostinka, "ans159", "apraha", Wednesday, "6:59 shut, 7:00 open, 21:53 open, 22:00 shut")]
+    [InlineData(SceneTable.Gostinka, "ans160", "bank", Friday, "9:59 shut, 10:00 open, 19:55 open, 20:00 shut")]
+    [InlineData(SceneTable.Gostinka, "ans160", "bank", Saturday, "12:00 shut")]
+    [InlineData(SceneTable.Sennaya, "008a003", "lombard", Wednesday, "9:59 shut, 10:00 open, 21:54 open, 22:00 shut")]
+    [InlineData(SceneTable.Sennaya, "008a003", "lombard", Monday, "12:00 shut")]
+    [InlineData(SceneTable.Sennaya, "008a004", "an", Monday, "8:59 shut, 9:00 open, 19:53 open, 20:00 shut")]
+    [InlineData(SceneTable.Sennaya, "008a005", "cz", Saturday, "7:59 shut, 8:00 open, 17:50 open, 18:00 shut")]
+    public void Doors_keep_their_hours(string street, string door, string place, int weekday, string hours)
+    {
+        foreach (var (time, state) in hours.Split(", ").Select(hour => (TimeOnly.Parse(hour.Split(' ')[0]), hour.Split(' ')[1])))
+        {
+            var play = Play.At(street, gm => (gm.weekday, gm.weekend, gm.hour, gm.minute) = (weekday, weekday > 5, time.Hour, time.Minute));
+            play.Dice.Plan(99); // nobody stops the player on the way
+            play.Press(door);
+            Assert.True(play.Screen.Place == place == (state == "open"), $"{place} is not {state} at {time}");
+        }
+    }
+}
