@@ -55,12 +55,12 @@ public static class ChoiceList
         }
     }
 
-    /// <summary>The least height in which all choices can be seen at once.</summary>
-    public static float LeastHeight(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone)
+    /// <summary>The least height in which all choices can be seen at once, in letters of this size.</summary>
+    public static float LeastHeight(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone, float textSize)
     {
         if (choices.Count == 0) return 0;
-        var height = LeastHeight(Sheet.SmallestText);
-        return (Columns(sheet, choices, zone, height, Sheet.SmallestText) ?? Stack(sheet, choices, zone, height, Sheet.SmallestText)).Height;
+        var height = LeastHeight(textSize);
+        return (Columns(sheet, choices, zone, height, textSize) ?? Stack(sheet, choices, zone, height, textSize)).Height;
     }
 
     static float WishedHeight(Sheet sheet, float textSize) => Math.Max(sheet.ChoiceHeight * FromPlayersHeight, LeastHeight(textSize));

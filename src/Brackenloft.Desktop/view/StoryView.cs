@@ -35,14 +35,21 @@ public static class StoryView
         ChoiceList.Draw(sheet, screen.Choices, choices);
     }
 
-    /// <summary>What a long text takes from the zone below it. No choice may go out of sight for that.</summary>
+    /// <summary>What a long text takes from the zone below it. No choice may go out of sight for that, nor shrink further than it must.</summary>
     static float RoomForText(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log)
     {
         var lacking = TextPanel.WishedHeight(sheet, screen.Text, text.Width) + log - text.Height;
         if (lacking <= 0) return 0;
-        var kept = ChoiceList.LeastHeight(sheet, screen.Choices, choices);
-        if (screen.Portrait != null) kept = Math.Max(kept, choices.Height * LeastPortrait);
-        return Math.Clamp(choices.Height - kept, 0, lacking);
+        var room = RoomBeside(sheet.SmallSize);
+        var isEnough = TextPanel.HasRoom(sheet, screen.Text, new SKSize(text.Width, text.Height + room - log));
+        return isEnough ? room : RoomBeside(Sheet.SmallestText);
+
+        float RoomBeside(float captions)
+        {
+            var kept = ChoiceList.LeastHeight(sheet, screen.Choices, choices, captions);
+            if (screen.Portrait != null) kept = Math.Max(kept, choices.Height * LeastPortrait);
+            return Math.Clamp(choices.Height - kept, 0, lacking);
+        }
     }
 
     /// <summary>A table with its heading, and the choices in two columns below.</summary>

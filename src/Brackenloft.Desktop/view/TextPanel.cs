@@ -18,6 +18,9 @@ public static class TextPanel
     /// <summary>The height that a text takes in the player's letters.</summary>
     public static float WishedHeight(Sheet sheet, string text, float width) => HeightOf(Set(sheet, text, new SKSize(width, float.MaxValue)));
 
+    /// <summary>Whether all of the text can be seen there, if need be in slightly smaller letters.</summary>
+    public static bool HasRoom(Sheet sheet, string text, SKSize room) => HeightOf(Set(sheet, text, room)) <= room.Height + 1;
+
     static float HeightOf(TextBlock block) => block.MeasuredHeight + Above + Below;
 
     public static void Draw(Sheet sheet, string text, SKRect box)
