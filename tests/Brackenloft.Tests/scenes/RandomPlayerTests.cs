@@ -26,10 +26,21 @@ public sealed class RandomPlayerTests
         (gm, random) => (gm.hour, gm.shoker, gm.invMoney, gm.kvartiraParnas, gm.arendaParnasDays) = (9, true, 3_000_000, random.Next(3), random.Next(100_000)),
         (gm, _) => (gm.qOwlStart, gm.qOwlFinish, gm.qOwl_01) = (true, true, DoorsStage.PaidInFull),
         (gm, random) => (gm.silverWork, gm.work_cycle, gm.salary, gm.hour, gm.debitCardRub) = (true, random.Next(9), random.Next(2) * 9000, random.Next(24), random.Next(2) == 0),
+        FromAnEditedSave,
         FarIntoTheGame,
         FarIntoTheGame,
         FarIntoTheGame,
     ];
+
+    /// <summary>Values that no play leaves behind.</summary>
+    static void FromAnEditedSave(gameMaster gm, Random random)
+    {
+        (gm.hour, gm.minute, gm.weekday) = (10 + random.Next(4), 61, 2);
+        (gm.kulon, gm.oldcoin, gm.shoker, gm.shoker_charge, gm.energydrink) = (-2, int.MaxValue, true, -7, -1);
+        (gm.bankExchange, gm.bankVkladStavka, gm.bankVkladTime, gm.bankVklad) = (99, -4, int.MaxValue, random.Next(-50_000, 50_000));
+        (gm.kvartiraParnas, gm.arendaParnasDays, gm.kvartiraVaska) = (random.Next(-1, 4), int.MinValue, int.MinValue / 2);
+        (gm.CZstep, gm.CZvar, gm.CZsalary, gm.gop_health, gm.qManiac_01, gm.ans126_1) = (9, -3, int.MinValue / 2, -50, 151, -1);
+    }
 
     static void AtBurgerholm(gameMaster gm, Random random) => (gm.qOwlStart, gm.qOwl_02, gm.owlBK, gm.hour) =
         (true, MannersStage.ShiftsWorked, [1, 1 + random.Next(3), 2, 3, random.Next(4), random.Next(-12, 12), 0], 9);

@@ -71,4 +71,28 @@ public sealed class PageTests : IDisposable
         var scroll = row.Within!;
         Assert.InRange(row.Box.Bottom - scroll.Offset, scroll.Zone.Top + row.Box.Height, scroll.Zone.Bottom + 1);
     }
+
+    /// <summary>The longest texts and the fullest lists of the city centre.</summary>
+    [Theory]
+    [InlineData(SceneTable.Gostinka, "ans158 ans164")]
+    [InlineData(SceneTable.Gostinka, "ans160 ans179 ans194")]
+    [InlineData(SceneTable.Sennaya, "008a003 008a007")]
+    [InlineData(SceneTable.Sennaya, "008a005 008a016 008a033 008a035 work10")]
+    [InlineData(SceneTable.Zinger, "ans134 ans147 ans135 ans148")]
+    public void Long_pages_are_seen_whole(string asset, string buttons)
+    {
+        for (var language = 1; language <= 4; language++)
+        {
+            var play = Enter(asset, language, gm =>
+            {
+                (gm.hour, gm.weekday, gm.invMoney) = (asset == SceneTable.Sennaya ? 10 : 12, 2, 10_000);
+                (gm.kulon, gm.goldchain, gm.muskeet, gm.saber, gm.statue, gm.oldcoin) = (1, 1, 1, 1, 1, 1);
+                gm.bookBible = gm.bookBarista = gm.shoker = gm.udochka = true;
+            });
+            play.Dice.Plan(asset == SceneTable.Sennaya ? [2] : []);
+            play.Press(buttons.Split(' '));
+            foreach (var size in Sizes[..3]) // in the smallest window such texts scroll
+                Assert.All(Draw(play.Screen, language, size).Scrolls, scroll => Assert.True(scroll.Value.Furthest < 2, $"{scroll.Key}, language {language}, {size}"));
+        }
+    }
 }

@@ -168,6 +168,17 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(22, game.Wizard.fontsize);
     }
 
+    [Fact]
+    public void A_keypads_digits_are_entered_by_their_own_keys()
+    {
+        game.State.hour = 12;
+        game.Go(SceneTable.Zinger);
+        game.Step(0);
+        foreach (var button in "ans135 ans148 ans151 cow13".Split(' ')) game.Press(button);
+        Send(Key(SDL_SCANCODE_0), Key(SDL_SCANCODE_KP_3), Key(SDL_SCANCODE_7));
+        Assert.Contains("03**", game.Screen.Text);
+    }
+
     [Theory]
     [InlineData(SDL_SCANCODE_TAB)]
     [InlineData(SDL_SCANCODE_DOWN)]

@@ -56,22 +56,21 @@ public sealed partial class Ligovsky
     /// <summary>Ask for work, which begins at five in the afternoon and ends in the morning.</summary>
     void press119()
     {
-        if (IsSentHome())
+        if (!IsSentHome())
         {
-        }
-        else if (gm.hour < 17)
-        {
-            Show(36);
+            if (gm.hour >= 17) WorkTheNight();
+            else Show(36);
             Portrait("empty");
         }
-        else
-        {
-            SpendHours(12);
-            gm.invMoney += NightPay;
-            Return(gm.ans119 == 0 ? 35 : 72);
-            gm.ans119 += 1;
-        }
         Checks();
+    }
+
+    void WorkTheNight()
+    {
+        SpendHours(12);
+        gm.invMoney += NightPay;
+        Return(gm.ans119 == 0 ? 35 : 72);
+        gm.ans119 += 1;
     }
 
     /// <summary>Leave the polyclinic.</summary>

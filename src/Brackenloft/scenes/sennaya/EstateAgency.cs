@@ -42,11 +42,12 @@ public sealed partial class Sennaya
     void press008a015() => Leave(5, 35);
 
     /// <summary>Hear an offer, to be accepted or declined.</summary>
-    void Hear(int minutes, int entry, Action? accept, Action decline, string sum = "")
+    /// <param name="sum">What stands behind the text. Bills may fall due while one listens.</param>
+    void Hear(int minutes, int entry, Action? accept, Action decline, Func<string>? sum = null)
     {
         Spend(minutes);
         Menu(accept, decline);
-        game.Screen.Text = Words.Join(texts[entry], sum);
+        game.Screen.Text = Words.Join(texts[entry], sum?.Invoke() ?? "");
         AgencyChecks();
     }
 
@@ -91,7 +92,8 @@ public sealed partial class Sennaya
     // ---- The flat at Parnas
 
     /// <summary>Ask the price of the flat at Parnas.</summary>
-    void press008a012() => Hear(30, 22, gm.invMoney >= gm.pApartmentCost ? press008a023 : null, press008a027, Numbers.Money(gm.pApartmentCost, gm.language));
+    void press008a012() =>
+        Hear(30, 22, gm.invMoney >= gm.pApartmentCost ? press008a023 : null, press008a027, () => Numbers.Money(gm.pApartmentCost, gm.language));
 
     /// <summary>Buy it.</summary>
     void press008a023() => Settle(90, 28, () => Flat.parnasBuy(gm));
@@ -100,13 +102,7 @@ public sealed partial class Sennaya
     void press008a027() => Settle(3, 32);
 
     /// <summary>Have the flat valued.</summary>
-    void press008a013()
-    {
-        Spend(30);
-        Menu(press008a024, press008a028);
-        game.Screen.Text = Words.Join(texts[23], $"<b>{Numbers.Money(Flat.parnasCost(gm), gm.language)}</b>");
-        AgencyChecks();
-    }
+    void press008a013() => Hear(30, 23, press008a024, press008a028, () => $"<b>{Numbers.Money(Flat.parnasCost(gm), gm.language)}</b>");
 
     /// <summary>Sell it, with everything in it.</summary>
     void press008a024()

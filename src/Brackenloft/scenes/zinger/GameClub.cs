@@ -3,6 +3,7 @@ namespace Brackenloft.Scenes;
 // The game club, open from noon to midnight: a pair of dice for whoever asks, and four people who hide numbers.
 public sealed partial class Zinger
 {
+    /// <summary>The trail of the four digits leads here, and ends here: values of <see cref="gameMaster.qManiac_01"/>.</summary>
     const int CountersTurn = 150, CounterBeaten = 200;
 
     /// <summary>Whom one plays the number game with: how many turns he waits at least and at most, what he pays and what he takes.</summary>

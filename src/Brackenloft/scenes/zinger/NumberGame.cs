@@ -5,6 +5,10 @@ public sealed partial class Zinger
 {
     const int DigitsOnAPage = 5;
 
+    /// <summary>Captions out of which the game puts its pages together.</summary>
+    const int NameYourself = 45, PlayingAs = 46, PickFirst = 47, KeepNumber = 51, Attempt = 52, GuessNumber = 53, IsYourGuess = 54,
+        InPlace = 55, Elsewhere = 56, YouSaid = 57;
+
     Opponent opponent = Vasyok;
     BullsAndCows? hidden;
     int patience, turn, firstDigit;
@@ -12,9 +16,9 @@ public sealed partial class Zinger
 
     bool IsGuessing => turn > 0;
 
-    string OwnNumber => Words.Join(Caption(46), ownNumber);
-    string Turn => $"{Words.Join(Caption(52), $"{turn}")}\n{OwnNumber}";
-    string AskForGuess => Words.Join(Caption(53), Caption(47));
+    string OwnNumber => Words.Join(Caption(PlayingAs), ownNumber);
+    string Turn => $"{Words.Join(Caption(Attempt), $"{turn}")}\n{OwnNumber}";
+    string AskForGuess => Words.Join(Caption(GuessNumber), Caption(PickFirst));
 
     /// <summary>Begin the game.</summary>
     void presscow13()
@@ -23,7 +27,7 @@ public sealed partial class Zinger
         hidden = new BullsAndCows(game.Dice);
         turn = 0;
         game.Screen.Log.Clear();
-        AskForNumber($"{Caption(45)}\n{Caption(47)}");
+        AskForNumber($"{Caption(NameYourself)}\n{Caption(PickFirst)}");
     }
 
     void AskForNumber(string text)
@@ -54,13 +58,13 @@ public sealed partial class Zinger
         var isComplete = entered.Length == BullsAndCows.Length;
         if (isComplete) Menu(presscow11, presscow12);
         var number = entered.PadRight(BullsAndCows.Length, '*');
-        var nextDigit = Caption(47 + entered.Length);
+        var nextDigit = Caption(PickFirst + entered.Length);
         game.Screen.Text = (IsGuessing, isComplete) switch
         {
-            (false, false) => $"{Caption(45)}\n{Words.Join(Caption(46), number)}\n{nextDigit}",
-            (false, true) => $"{Caption(45)}\n{Words.Join(Caption(46), number)}\n{Caption(51)}",
-            (true, false) => $"{Turn}\n{Caption(53)}\n{number}\n{nextDigit}",
-            (true, true) => $"{Turn}\n{Caption(54)}\n{number}",
+            (false, false) => $"{Caption(NameYourself)}\n{Words.Join(Caption(PlayingAs), number)}\n{nextDigit}",
+            (false, true) => $"{Caption(NameYourself)}\n{Words.Join(Caption(PlayingAs), number)}\n{Caption(KeepNumber)}",
+            (true, false) => $"{Turn}\n{Caption(GuessNumber)}\n{number}\n{nextDigit}",
+            (true, true) => $"{Turn}\n{Caption(IsYourGuess)}\n{number}",
         };
     }
 
@@ -68,7 +72,7 @@ public sealed partial class Zinger
     void presscow11()
     {
         Spend(1);
-        AskForNumber(IsGuessing ? $"{OwnNumber}\n{AskForGuess}" : $"{Caption(45)}\n{Caption(47)}");
+        AskForNumber(IsGuessing ? $"{OwnNumber}\n{AskForGuess}" : $"{Caption(NameYourself)}\n{Caption(PickFirst)}");
     }
 
     /// <summary>Keep the number.</summary>
@@ -103,9 +107,9 @@ public sealed partial class Zinger
             EndGame(opponent.Lost);
             return;
         }
-        var (inPlace, elsewhere) = (Words.Join(Caption(55), $"{bulls}"), Words.Join(Caption(56), $"{cows}"));
+        var (inPlace, elsewhere) = (Words.Join(Caption(InPlace), $"{bulls}"), Words.Join(Caption(Elsewhere), $"{cows}"));
         game.Screen.Log.Add(Words.Join($"• {entered} - {inPlace}{Words.FullStop(gm.language)}", elsewhere));
-        AskForNumber($"{Words.Join(Caption(57), entered)}\n{inPlace}\n{elsewhere}\n{Turn}\n{AskForGuess}");
+        AskForNumber($"{Words.Join(Caption(YouSaid), entered)}\n{inPlace}\n{elsewhere}\n{Turn}\n{AskForGuess}");
     }
 
     void EndGame(int entry)
