@@ -41,7 +41,9 @@ public sealed class Controls(Game game, Hand hand)
 
     public void Digit(int digit)
     {
-        if (hand.Targets.Find(target => target.Digit == digit) is { } target) game.PressSafely(target.Choice);
+        var choice = hand.Targets.Find(target => target.Digit == digit)?.Choice
+            ?? hand.Targets.SelectMany(target => target.Choice.Behind).FirstOrDefault(behind => behind.Digit == digit);
+        if (choice != null) game.PressSafely(choice);
     }
 
     public void Move(int right, int down) => hand.FocusTowards(right, down);

@@ -71,7 +71,7 @@ public static class Flat
 
     public static void parnasBuy(gameMaster gm)
     {
-        gm.kvartiraParnas = 1;
+        gm.kvartiraParnas = FlatState.Owned;
         gm.parnasInventory = new long[SaveSchema.Lengths[nameof(gm.parnasInventory)]];
         gm.invMoney -= gm.pApartmentCost;
         Clear(gm);
@@ -81,7 +81,7 @@ public static class Flat
     public static void parnasSell(gameMaster gm)
     {
         gm.invMoney += Proceeds(gm);
-        gm.kvartiraParnas = 0;
+        gm.kvartiraParnas = FlatState.NotOwned;
         gm.parnasInventory = null;
         Clear(gm);
     }

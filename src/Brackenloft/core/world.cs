@@ -24,8 +24,8 @@ public static class world
         }
 
         if (gm.pSvalkaSum >= 1 && gm.pSvalkaTime >= 1) gm.pSvalkaTime -= multiplier;
-        if (gm.kvartiraParnas == 2) gm.arendaParnasDays += multiplier;
-        if (gm.kvartiraParnas == 1) Flat.Live(gm, multiplier);
+        if (gm.kvartiraParnas == FlatState.Let) gm.arendaParnasDays += multiplier;
+        if (gm.kvartiraParnas == FlatState.Owned) Flat.Live(gm, multiplier);
         if (gm.scene != SceneNumber.Dolphin) gm.dolphinTime += multiplier;
     }
 

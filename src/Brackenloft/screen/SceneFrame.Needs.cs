@@ -71,13 +71,23 @@ public abstract partial class SceneFrame
         alcocheck();
     }
 
+    /// <summary>The last line where closing time ends what one has just done.</summary>
+    protected void Checks(Venue venue)
+    {
+        PutOut(venue);
+        Checks();
+    }
+
+    /// <summary>Energy and satiety for minutes that cost none: they are taken again when the time is spent.</summary>
+    protected void Rest(int minutes) => gm.Feel(energy: minutes, hunger: minutes);
+
     protected virtual void energycheck()
     {
         if (gm.parEnergy >= 1 || Fall is not { } fall) return;
         var bed = FindBed(minutesNeeded: 260);
         LieDown(bed, fall);
         gm.parEnergy = 590;
-        if (bed == null) Rob(10);
+        if (bed == null) Rob(gm.invMoney / 10);
         SpendHours(4);
         Wake(bed, fall.Collapse);
     }
@@ -112,17 +122,18 @@ public abstract partial class SceneFrame
         gm.parAlco = spree.AlcoholAfter;
         gm.parHunger = 1000;
         gm.parMood = gm.parHealth = 30;
-        if (bed == null) Rob(spree.Loss);
+        if (bed == null) Rob(gm.invMoney / spree.Loss);
         SpendHours(8);
         Wake(bed, fall.Blackout);
     }
 
-    /// <summary>A share of the cash goes to whoever passes by.</summary>
-    protected void Rob(int share)
+    /// <summary>Cash goes to whoever passes by.</summary>
+    /// <returns>The same sum.</returns>
+    protected long Rob(long loss)
     {
-        var loss = gm.invMoney / share;
         gm.invMoney -= loss;
         gm.robbery_total += loss;
+        return loss;
     }
 
     protected virtual Bed? FindBed(int minutesNeeded) => null;

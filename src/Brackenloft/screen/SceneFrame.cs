@@ -73,14 +73,31 @@ public abstract partial class SceneFrame
         Checks();
     }
 
-    /// <summary>Closing time: whoever is still inside is put out, and told so.</summary>
-    /// <param name="minutes">How long that takes.</param>
-    /// <returns>Whether it is closed.</returns>
-    protected bool PutOut(bool isClosed, int entry, int minutes = 0)
+    /// <summary>Something happens to one's stay that ends it: one is put out, and told so.</summary>
+    /// <returns>Whether it does.</returns>
+    protected bool PutOut(bool isOver, int entry)
     {
-        if (!isClosed) return false;
-        if (minutes > 0) Spend(minutes);
-        Return(entry);
+        if (isOver) Return(entry);
+        return isOver;
+    }
+
+    /// <summary>A place with a closing time.</summary>
+    /// <param name="Opens">The first hour of the day in which it is open; it may close after midnight.</param>
+    /// <param name="Out">The text for whoever is put out.</param>
+    /// <param name="Minutes">How long that takes.</param>
+    protected sealed record Venue(int Opens, int Closes, int Out, int Minutes = 0);
+
+    protected bool IsOpen(Venue venue) => venue.Opens < venue.Closes
+        ? gm.hour >= venue.Opens && gm.hour < venue.Closes
+        : gm.hour >= venue.Opens || gm.hour < venue.Closes;
+
+    /// <summary>Closing time: whoever is still inside is put out.</summary>
+    /// <returns>Whether it is closed.</returns>
+    protected bool PutOut(Venue venue)
+    {
+        if (IsOpen(venue)) return false;
+        if (venue.Minutes > 0) Spend(venue.Minutes);
+        Return(venue.Out);
         return true;
     }
 
@@ -93,11 +110,21 @@ public abstract partial class SceneFrame
 
     protected void Show(int entry) => game.Screen.Text = texts[entry];
 
+    /// <summary>Shows how a deal went: its text, or the next one, which refuses it.</summary>
+    protected bool Deal(bool isDone, int entry)
+    {
+        Show(isDone ? entry : entry + 1);
+        return isDone;
+    }
+
     protected void Append(int entry) => game.Screen.Text += texts[entry];
 
     protected void Append(string text) => game.Screen.Text += text;
 
     protected void Portrait(string id) => game.Wizard.portrait_change(id);
+
+    /// <summary>A line of its own that ends in a sum.</summary>
+    protected void AppendSum(int caption, long roubles) => Append("\n" + Words.Join(Caption(caption), $"{roubles} ₽"));
 
     /// <summary>Changes the picture, and with it whether there is weather.</summary>
     protected void Place(string picture, bool isOutside = false)
@@ -130,7 +157,8 @@ public abstract partial class SceneFrame
     {
         var handlers = GetType().GetMethods(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)
             .Where(ButtonAttribute.IsHandler).ToLookup(handler => ButtonOf(handler).Caption, handler => $"{ButtonOf(handler).Name} {handler.Name}");
-        return Enumerable.Range(1, last).Select(line => (line, Caption(line), handlers[line].ToArray()));
+        return Enumerable.Range(1, last).Select(line => (line, Caption(line),
+            line == Fall?.Caption ? [.. handlers[line], Fall.Name + " " + nameof(pressstand)] : handlers[line].ToArray()));
     }
 
     /// <summary>Replaces all choices. Handlers that are null are left out.</summary>
@@ -151,11 +179,10 @@ public abstract partial class SceneFrame
         }
     }
 
-    /// <param name="digit">What it enters, on a keypad.</param>
-    protected void Offer(string name, int caption, Action press, int price = 0, int? digit = null)
+    protected void Offer(string name, int caption, Action press, int price = 0)
     {
         var label = price == 0 ? Caption(caption) : $"{Caption(caption)} ({Numbers.Money(price, gm.language)})";
-        game.Screen.Choices.Add(new Choice(name, label, press) { Digit = digit });
+        game.Screen.Choices.Add(new Choice(name, label, press));
     }
 
     protected string Caption(int line) => captions.Line(line);
@@ -186,9 +213,8 @@ public abstract partial class SceneFrame
     /// <summary>From now to the next time that the clock shows a full hour; at that very minute a whole day.</summary>
     protected int MinutesUntil(int hour)
     {
-        const int Day = 24 * 60;
-        var minutes = (hour * 60 - (gm.hour * 60 + gm.minute)) % Day;
-        return minutes > 0 ? minutes : minutes + Day;
+        var minutes = (hour * 60 - (gm.hour * 60 + gm.minute)) % Clock.Day;
+        return minutes > 0 ? minutes : minutes + Clock.Day;
     }
 
     /// <summary>

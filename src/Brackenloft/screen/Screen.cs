@@ -9,6 +9,8 @@ public sealed record Choice(string Name, string Caption, Action Press)
     public bool IsDim { get; init; }
     /// <summary>The digit that it enters, on a keypad: the key of that digit presses it, wherever it stands.</summary>
     public int? Digit { get; init; }
+    /// <summary>The digits that it turns up. Their keys need not wait for that.</summary>
+    public IReadOnlyList<Choice> Behind { get; init; } = [];
 }
 
 /// <summary>
@@ -79,7 +81,7 @@ public sealed class Screen
             if (Dialogs.Count > 0) return Dialogs[^1].Pressable;
             if (Title != null) return Title.Pressable;
             if (Service != null) return [.. PanelButtons, .. Service.Pressable];
-            return Map != null ? PanelButtons : [.. Choices, .. Table?.Rows.Select(row => row.Press).OfType<Choice>() ?? [], .. PanelButtons];
+            return Map != null ? PanelButtons : [.. Choices, .. Choices.SelectMany(choice => choice.Behind), .. Table?.Rows.Select(row => row.Press).OfType<Choice>() ?? [], .. PanelButtons];
         }
     }
 }

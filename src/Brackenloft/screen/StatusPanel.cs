@@ -3,8 +3,6 @@ namespace Brackenloft;
 /// <summary>Keeps the player's needs in range and tells them in words, with date, stays, money and the job.</summary>
 public sealed class StatusPanel
 {
-    const int Day = 1440;
-
     // Where the words of each condition begin in the status texts, best first
     const int Health = 6, Mood = 14, Energy = 22, Hunger = 30, Alcohol = 38;
 
@@ -75,8 +73,8 @@ public sealed class StatusPanel
     {
         var stays = new List<string>();
         if (gm.parTeremokDays >= 1)
-            stays.Add($"{texts.Line(69)}{gm.parTeremokDays / Day}{texts.Line(71)} {gm.parTeremokDays % Day / 60}{texts.Line(72)}");
-        if (gm.kvartiraVaska >= 1) stays.Add($"{texts.Line(70)}{gm.kvartiraVaska / Day}{texts.Line(71)}");
+            stays.Add($"{texts.Line(69)}{gm.parTeremokDays / Clock.Day}{texts.Line(71)} {gm.parTeremokDays % Clock.Day / 60}{texts.Line(72)}");
+        if (gm.kvartiraVaska >= 1) stays.Add($"{texts.Line(70)}{gm.kvartiraVaska / Clock.Day}{texts.Line(71)}");
         return stays;
     }
 

@@ -30,4 +30,26 @@ public sealed class OpeningHoursTests
             Assert.True(play.Screen.Place == place == (state == "open"), $"{place} is not {state} at {time}");
         }
     }
+
+    /// <summary>What one does in the last minutes may take until after closing. The next choice then ends in the street.</summary>
+    [Theory]
+    [InlineData(SceneTable.Vosstaniya, 22, "00a090", "00a093", 23, "vosstaniya13")]
+    [InlineData(SceneTable.Ligovsky, 20, "108", "118", 21, "ligovsky64")]
+    [InlineData(SceneTable.Ligovsky, 5, "110", "124", 6, "ligovsky63")]
+    [InlineData(SceneTable.Gostinka, 1, "ans158", "ans170", 2, "gostinka5")]
+    [InlineData(SceneTable.Gostinka, 21, "ans159", "ans176", 22, "gostinka15")]
+    [InlineData(SceneTable.Gostinka, 19, "ans160", "ans178", 20, "gostinka18")]
+    [InlineData(SceneTable.Sennaya, 21, "008a003", "008a007", 0, "sennaya4")]
+    [InlineData(SceneTable.Sennaya, 19, "008a004", "008a011", 20, "sennaya9")]
+    [InlineData(SceneTable.Sennaya, 17, "008a005", "008a017", 18, "sennaya12")]
+    public void Closing_time_puts_everybody_out(string street, int hour, string door, string choice, int closed, string text)
+    {
+        var play = Play.At(street, gm => (gm.weekday, gm.hour, gm.parHunger) = (Wednesday, hour, 150));
+        play.Dice.Plan(99);
+        play.Press(door);
+        play.State.hour = closed;
+        play.Press(choice);
+        Assert.True(play.State.outside);
+        Assert.EndsWith(text, play.Text);
+    }
 }

@@ -176,7 +176,7 @@ public sealed class WindowTests : IDisposable
         game.Step(0);
         foreach (var button in "ans135 ans148 ans151 cow13".Split(' ')) game.Press(button);
         Send(Key(SDL_SCANCODE_0), Key(SDL_SCANCODE_KP_3), Key(SDL_SCANCODE_7));
-        Assert.Contains("03**", game.Screen.Text);
+        Assert.Contains("037*", game.Screen.Text); // the seven stands on the other page
     }
 
     [Theory]

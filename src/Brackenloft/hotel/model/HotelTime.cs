@@ -7,7 +7,7 @@ namespace Brackenloft.Hotels;
 /// </summary>
 public sealed class HotelTime(HotelModel hotel, Action<int> spend, Action? autosave = null, Action? dismissed = null)
 {
-    const int Hour = 60, Day = 24 * Hour, Year = 365 * Day;
+    const int Hour = 60, Year = 365 * Clock.Day;
 
     readonly gameMaster gm = hotel.gm;
     bool isOver;
@@ -61,8 +61,8 @@ public sealed class HotelTime(HotelModel hotel, Action<int> spend, Action? autos
     public bool plusday()
     {
         HotelClock.SetToWorld(gm);
-        gm.minute += 3 * Day;
-        return Replay(3 * Day);
+        gm.minute += 3 * Clock.Day;
+        return Replay(3 * Clock.Day);
     }
 
     bool SpendFresh(int minutes)

@@ -1,15 +1,9 @@
 namespace Brackenloft.Scenes;
 
-// The bank's hall, open on weekdays from ten to eight. Whoever is inside when Saturday begins is served all the same.
+// The bank's hall, open on weekdays from ten to eight.
 public sealed partial class Gostinka
 {
-    bool IsBankClosed => gm.hour is < 10 or > 19;
-
-    void BankChecks()
-    {
-        PutOut(IsBankClosed, 10, minutes: 5);
-        Checks();
-    }
+    static readonly Venue Bank = new(Opens: 10, Closes: 20, Out: 10, Minutes: 5);
 
     void HallMenu() => Menu(
         press178, gm.bankVklad == 0 ? press179 : null, gm.bankVklad > 0 ? press180 : null, gm.bankVklad > 0 ? press181 : null,
@@ -27,19 +21,30 @@ public sealed partial class Gostinka
     {
         Spend(minutes);
         ShowHall(entry);
-        BankChecks();
+        Checks(Bank);
+    }
+
+    /// <summary>A button for each sum that is covered. Names and captions count on from the first.</summary>
+    void OfferSums(int[] sums, Func<int, bool> isCovered, int firstButton, int firstCaption, Action<int> choose)
+    {
+        Menu();
+        for (var i = 0; i < sums.Length; i++)
+        {
+            var choice = i;
+            if (isCovered(sums[i])) Offer($"ans{firstButton + i}", firstCaption + i, () => choose(choice));
+        }
     }
 
     /// <summary>Go into the bank.</summary>
     void press160()
     {
         Spend(4);
-        if (IsBankClosed || gm.weekend) Show(9);
-        else
+        if (IsOpen(Bank) && !gm.weekend)
         {
             Place("bank");
             ShowHall(8);
         }
+        else Show(9);
         Checks();
     }
 
@@ -49,7 +54,7 @@ public sealed partial class Gostinka
         Spend(84);
         Show(45);
         Portrait("empty");
-        BankChecks();
+        Checks(Bank);
     }
 
     /// <summary>Get a debit card, and stand at the cash machine with it.</summary>
@@ -60,7 +65,7 @@ public sealed partial class Gostinka
         gm.debitCardRub = true;
         MachineMenu(isPuttingIn: true);
         Show(90);
-        BankChecks();
+        Checks(Bank);
     }
 
     /// <summary>Leave the bank.</summary>

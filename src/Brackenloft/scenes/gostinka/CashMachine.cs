@@ -3,7 +3,9 @@ namespace Brackenloft.Scenes;
 // The cash machine in the bank's hall. It knows notes of five hundred and no closing time, but the way back to the hall does.
 public sealed partial class Gostinka
 {
-    static readonly int[] Notes = [500, 1_000, 5_000, 50_000];
+    const int SmallestNote = 500;
+
+    static readonly int[] MachineSums = [SmallestNote, 1_000, 5_000, 50_000];
 
     /// <summary>Go to the cash machine.</summary>
     [Button("atm", 63)]
@@ -12,23 +14,23 @@ public sealed partial class Gostinka
         Spend(1);
         if (gm.debitCardRub) Menu(atm_get, atm_put, atm_back);
         Show(gm.debitCardRub ? 91 : 92);
-        BankChecks();
+        Checks(Bank);
     }
 
     /// <summary>Take cash out.</summary>
     [Button("get", 61)]
-    void atm_get() => ChooseNotes(isPuttingIn: false, 93);
+    void atm_get() => OpenMachine(isPuttingIn: false, 93);
 
     /// <summary>Put cash in.</summary>
     [Button("put", 62)]
-    void atm_put() => ChooseNotes(isPuttingIn: true, 94);
+    void atm_put() => OpenMachine(isPuttingIn: true, 94);
 
-    void ChooseNotes(bool isPuttingIn, int entry)
+    void OpenMachine(bool isPuttingIn, int entry)
     {
         Spend(1);
         MachineMenu(isPuttingIn);
         Show(entry);
-        BankChecks();
+        Checks(Bank);
     }
 
     void MachineMenu(bool isPuttingIn)
@@ -36,16 +38,16 @@ public sealed partial class Gostinka
         var available = isPuttingIn ? gm.invMoney : gm.cardRub;
         var firstEntry = isPuttingIn ? 100 : 95;
         Menu();
-        for (var i = 0; i < Notes.Length; i++)
+        for (var i = 0; i < MachineSums.Length; i++)
         {
-            var (sum, entry) = (Notes[i], firstEntry + i);
-            if (available >= sum) Offer($"{sum}", 55 + i, () => MoveNotes(isPuttingIn, sum, entry));
+            var (sum, entry) = (MachineSums[i], firstEntry + i);
+            if (available >= sum) Offer($"{sum}", 55 + i, () => MoveCash(isPuttingIn, sum, entry));
         }
-        if (available >= Notes[0]) Offer("all", isPuttingIn ? 60 : 59, () => MoveNotes(isPuttingIn, available - available % Notes[0], firstEntry + Notes.Length));
+        if (available >= SmallestNote) Offer("all", isPuttingIn ? 60 : 59, () => MoveCash(isPuttingIn, available - available % SmallestNote, firstEntry + MachineSums.Length));
         Offer(atm_back);
     }
 
-    void MoveNotes(bool isPuttingIn, long sum, int entry)
+    void MoveCash(bool isPuttingIn, long sum, int entry)
     {
         Spend(3);
         gm.invMoney += isPuttingIn ? -sum : sum;

@@ -3,29 +3,23 @@ namespace Brackenloft.Scenes;
 // The Centropole, from noon to two at night: a hall that waits for guests, a wine list worth reading, and the full pub room next door.
 public sealed partial class Gostinka
 {
-    const int ClosingHour = 2, HourlyPay = 80;
+    const int HourlyPay = 80;
     const int Drink = 350, GarlicToasts = 300, FishSoup = 600, Stroganoff = 850;
 
-    bool IsRestaurantClosed => gm.hour is >= ClosingHour and <= 11;
-
-    void RestaurantChecks()
-    {
-        PutOut(IsRestaurantClosed, 4, minutes: 5);
-        Checks();
-    }
+    static readonly Venue Restaurant = new(Opens: 12, Closes: 2, Out: 4, Minutes: 5);
 
     /// <summary>Go into the restaurant.</summary>
     void press158()
     {
         Spend(4);
-        if (IsRestaurantClosed) Show(3);
-        else
+        if (IsOpen(Restaurant))
         {
             Place("centropole");
             Menu(press164, press170, press171, press172, press173);
             Show(2);
             Portrait("host_centropole");
         }
+        else Show(3);
         Checks();
     }
 
@@ -34,18 +28,18 @@ public sealed partial class Gostinka
     {
         Spend(3);
         Show(26);
-        RestaurantChecks();
+        Checks(Restaurant);
     }
 
     /// <summary>Read the wine list: Vince's fourth letter.</summary>
     void press172()
     {
-        if (!IsRestaurantClosed)
+        if (!PutOut(Restaurant))
         {
             Spend(7);
             Show(FindLetter(ref gm.qVinceLetter04) ? 30 : 31);
         }
-        RestaurantChecks();
+        Checks();
     }
 
     /// <summary>Leave the restaurant.</summary>
@@ -59,19 +53,19 @@ public sealed partial class Gostinka
         Spend(3);
         Menu(press171_1, press171_2);
         Show(27);
-        RestaurantChecks();
+        Checks(Restaurant);
     }
 
     /// <summary>Sit there until closing time, for some money and a bite every time the clock strikes.</summary>
     [Button("ans171_1", 50)]
     void press171_1()
     {
-        if (IsRestaurantClosed)
+        if (PutOut(Restaurant))
         {
-            RestaurantChecks();
+            Checks();
             return;
         }
-        for (var left = MinutesUntil(ClosingHour); left > 0; left--)
+        for (var left = MinutesUntil(Restaurant.Closes); left > 0; left--)
         {
             Spend(1);
             if (gm.minute % 60 != 0) continue;
@@ -95,8 +89,11 @@ public sealed partial class Gostinka
         Menu(press165, press166, press167, press168, press169);
         Show(12);
         Portrait("empty");
-        RestaurantChecks();
+        Checks(Restaurant);
     }
+
+    /// <summary>Beer, rum, whisky, vodka, red wine: each with a text of its own.</summary>
+    static readonly int[] Strengths = [150, 200, 190, 230, 170];
 
     /// <summary>Have whatever the barman pours.</summary>
     [Button(Price = Drink)]
@@ -105,13 +102,12 @@ public sealed partial class Gostinka
         if (TryPay(Drink))
         {
             Spend(15);
-            int[] strengths = [150, 200, 190, 230, 170];
-            var poured = Roll(1, strengths.Length);
-            gm.Feel(mood: 10, alcohol: strengths[poured - 1]);
-            Show(12 + poured);
+            var poured = Roll(0, Strengths.Length - 1);
+            gm.Feel(mood: 10, alcohol: Strengths[poured]);
+            Show(13 + poured);
         }
         else Show(18);
-        RestaurantChecks();
+        Checks(Restaurant);
     }
 
     /// <summary>Order garlic toasts.</summary>
@@ -126,17 +122,14 @@ public sealed partial class Gostinka
     [Button(Price = Stroganoff)]
     void press168() => Eat(Stroganoff, minutes: 12, served: 23, hunger: 400, mood: 30);
 
-    /// <param name="served">The text of the dish; the next one tells that the money does not reach.</param>
     void Eat(int price, int minutes, int served, int hunger, int mood)
     {
-        if (TryPay(price))
+        if (Deal(TryPay(price), served))
         {
             gm.Feel(hunger: hunger, mood: mood);
             Spend(minutes);
-            Show(served);
         }
-        else Show(served + 1);
-        RestaurantChecks();
+        Checks(Restaurant);
     }
 
     /// <summary>Leave a tip and go: a tenth of the cash, within reason.</summary>

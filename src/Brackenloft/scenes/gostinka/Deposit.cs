@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 /// <summary>The savings deposit: every full ten thousand earns a few roubles a day, more of them the larger the whole is.</summary>
 public static class Deposit
 {
-    const int Day = 24 * 60, EarningUnit = 10_000;
+    const int EarningUnit = 10_000;
 
     public static int RateFor(long principal) => Bands.Pick(principal, (1_000_000, 6), (300_000, 5), (50_000, 4), (long.MinValue, 3));
 
@@ -11,7 +11,7 @@ public static class Deposit
     public static long Value(gameMaster gm)
     {
         var minutes = Math.Max(gm.counter - gm.bankVkladTime, 0);
-        var interest = (Int128)(gm.bankVklad / EarningUnit) * RateFor(gm.bankVklad) * minutes / Day;
+        var interest = (Int128)(gm.bankVklad / EarningUnit) * RateFor(gm.bankVklad) * minutes / Clock.Day;
         return (long)Int128.Min(gm.bankVklad + interest, long.MaxValue);
     }
 

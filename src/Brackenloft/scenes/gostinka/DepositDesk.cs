@@ -12,16 +12,11 @@ public sealed partial class Gostinka
     void press179()
     {
         Spend(20);
-        Menu();
-        for (var i = 0; i < FirstSums.Length; i++)
-        {
-            var choice = i;
-            if (gm.invMoney >= FirstSums[i]) Offer($"ans{194 + i}", 38 + i, () => OpenDeposit(choice));
-        }
+        OfferSums(FirstSums, sum => gm.invMoney >= sum, 194, 38, OpenDeposit);
         Offer(press198);
         Show(42);
         Portrait("vadim_mgr_bank");
-        BankChecks();
+        Checks(Bank);
     }
 
     void OpenDeposit(int choice)
@@ -30,7 +25,7 @@ public sealed partial class Gostinka
         MoveToDeposit(FirstSums[choice]);
         ShowHall(69 + choice);
         if (choice == FirstSums.Length - 1) Portrait("blondie_bank");
-        BankChecks();
+        Checks(Bank);
     }
 
     /// <summary>Open none.</summary>
@@ -48,7 +43,7 @@ public sealed partial class Gostinka
         var value = Numbers.Grouped(Deposit.Value(gm), gm.language);
         game.Screen.Text = Words.Join(texts[43], value, Caption(71), $"{Deposit.RateFor(gm.bankVklad)}", Caption(72));
         Portrait("empty");
-        BankChecks();
+        Checks(Bank);
     }
 
     /// <summary>Put the statement away.</summary>
@@ -72,18 +67,13 @@ public sealed partial class Gostinka
         gm.bankExchange = direction;
         SumMenu();
         Show(entry);
-        BankChecks();
+        Checks(Bank);
     }
 
     void SumMenu()
     {
         var available = gm.bankExchange == PayingIn ? gm.invMoney : Deposit.Value(gm);
-        Menu();
-        for (var i = 0; i < Sums.Length; i++)
-        {
-            var choice = i;
-            if (available >= Sums[i]) Offer($"ans{201 + i}", 45 + i, () => MoveSum(choice));
-        }
+        OfferSums(Sums, sum => available >= sum, 201, 45, MoveSum);
         Offer(press204, press205);
     }
 
@@ -98,7 +88,7 @@ public sealed partial class Gostinka
             SumMenu();
             Show((isPayingIn ? 76 : 80) + choice);
         }
-        BankChecks();
+        Checks(Bank);
     }
 
     /// <summary>Everything there is: all cash, or the whole deposit.</summary>
@@ -108,7 +98,7 @@ public sealed partial class Gostinka
         var isPayingIn = gm.bankExchange == PayingIn;
         MoveToDeposit(isPayingIn ? gm.invMoney : -Deposit.Value(gm));
         ShowHall(isPayingIn ? 79 : 83);
-        BankChecks();
+        Checks(Bank);
     }
 
     void MoveToDeposit(long sum)

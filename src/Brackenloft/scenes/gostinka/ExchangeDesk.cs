@@ -40,7 +40,7 @@ public sealed partial class Gostinka
         gm.bankExchange = 0;
         Menu(press184, gm.invEuro > 0 ? press185 : null, press186, gm.invDollars > 0 ? press187 : null, press188);
         ShowRates(entry);
-        BankChecks();
+        Checks(Bank);
     }
 
     /// <summary>Back to the hall.</summary>
@@ -64,19 +64,13 @@ public sealed partial class Gostinka
         gm.bankExchange = exchange;
         AmountMenu();
         ShowRates(46 + exchange);
-        BankChecks();
+        Checks(Bank);
     }
 
     /// <summary>Only what can be paid is offered.</summary>
     void AmountMenu()
     {
-        Menu();
-        for (var i = 0; i < Amounts.Length; i++)
-        {
-            var choice = i;
-            var isCovered = IsBuying ? gm.invMoney >= Amounts[i] * (Rate + Margin) : ForeignCash >= Amounts[i];
-            if (isCovered) Offer($"ans{189 + i}", 33 + i, () => Exchange(choice));
-        }
+        OfferSums(Amounts, amount => IsBuying ? gm.invMoney >= amount * (Rate + Margin) : ForeignCash >= amount, 189, 33, Exchange);
         Offer(press193);
     }
 
@@ -88,6 +82,6 @@ public sealed partial class Gostinka
         ForeignCash += IsBuying ? amount : -amount;
         AmountMenu();
         ShowRates(52 + 4 * (gm.bankExchange - 1) + choice);
-        BankChecks();
+        Checks(Bank);
     }
 }

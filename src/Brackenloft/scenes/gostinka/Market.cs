@@ -5,21 +5,19 @@ public sealed partial class Gostinka
 {
     const int Recharge = 300, MeatPie = 100;
 
-    bool IsMarketClosed => gm.hour is < 7 or > 21;
-
-    bool IsMarketOver() => PutOut(IsMarketClosed, 7, minutes: 5);
+    static readonly Venue Market = new(Opens: 7, Closes: 22, Out: 7, Minutes: 5);
 
     /// <summary>Go to the market.</summary>
     void press159()
     {
         Spend(6);
-        if (IsMarketClosed) Show(6);
-        else
+        if (IsOpen(Market))
         {
             Place("apraha", isOutside: true);
             Menu(gm.shoker ? press174 : null, press175, press176, press177);
             Show(5);
         }
+        else Show(6);
         Checks();
     }
 
@@ -50,7 +48,7 @@ public sealed partial class Gostinka
         {
             Spend(5);
             Show(37);
-            IsMarketOver();
+            PutOut(Market);
             return;
         }
         Spend(15);
@@ -63,8 +61,7 @@ public sealed partial class Gostinka
         }
         gm.Feel(hunger: 450);
         Show(36);
-        IsMarketOver();
-        Checks();
+        Checks(Market);
     }
 
     /// <summary>Call for help.</summary>
@@ -80,8 +77,7 @@ public sealed partial class Gostinka
     {
         Spend(30);
         Show(39);
-        IsMarketOver();
-        Checks();
+        Checks(Market);
     }
 
     /// <summary>Leave the market.</summary>

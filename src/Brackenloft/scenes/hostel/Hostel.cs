@@ -3,8 +3,6 @@ namespace Brackenloft.Scenes;
 /// <summary>The Teremok hostel: a lobby for everybody, a bunk for those who have paid.</summary>
 public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hostel, "hostel")
 {
-    const int Day = 1440;
-
     protected override StandUp Fall => new("ansstand", 29, Collapse: 51, Blackout: 52);
 
     protected override Bed? FindBed(int minutesNeeded) =>
@@ -121,7 +119,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
         Spend(1);
         if (TryPayCash(price))
         {
-            gm.parTeremokDays += days * Day;
+            gm.parTeremokDays += days * Clock.Day;
             Show(paid);
             Menu(press002a026, press002a027, press002a028, press002a007);
         }

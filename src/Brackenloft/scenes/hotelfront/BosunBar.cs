@@ -59,13 +59,11 @@ public sealed partial class HotelFront
     /// <param name="drunk">The text of the drink; the next one tells that the money does not reach.</param>
     void Drink(int price, int strength, int minutes, int drunk)
     {
-        if (TryPayCash(price))
+        if (Deal(TryPayCash(price), drunk))
         {
-            gm.parAlco += strength;
+            gm.Feel(alcohol: strength);
             Spend(minutes);
-            Show(drunk);
         }
-        else Show(drunk + 1);
         Checks();
     }
 

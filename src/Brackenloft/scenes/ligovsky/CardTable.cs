@@ -19,15 +19,13 @@ public sealed partial class Ligovsky
     void press115_1()
     {
         Spend(1);
-        if (TryPayCash(TwentyOne.Stake))
+        if (Deal(TryPayCash(TwentyOne.Stake), 20))
         {
             cards = new TwentyOne(game.Dice);
             cards.Deal();
-            Show(20);
             Append(Laid(cards.Player, 40));
             Menu(press115_3, press115_4);
         }
-        else Show(21);
         Checks();
     }
 
@@ -72,7 +70,7 @@ public sealed partial class Ligovsky
         gm.invMoney += share;
         Show(29);
         Append(Laid(cards.Player, 40) + Laid(cards.Sip, 42) + Laid(cards.Grig, 44));
-        Append("\n" + Words.Join(Caption(55), $"{share} ₽"));
+        AppendSum(55, share);
         ShelterMenu();
     }
 

@@ -6,20 +6,20 @@ public sealed partial class Ligovsky
     const int Beer = 350, LongIsland = 400, Espresso = 270;
     const int StrengthForKegs = 51, DollarsForAName = 100;
 
-    bool IsClubClosed => gm.hour is >= 6 and <= 19;
-
-    bool IsThrownOut() => PutOut(IsClubClosed, 59, minutes: 5);
+    /// <summary>Whoever stays to the end can read by the lamps' afterglow until the next street: only leaving by oneself puts them out.</summary>
+    static readonly Venue Burrow = new(Opens: 20, Closes: 6, Out: 59, Minutes: 5);
 
     void ClubMenu() => Menu(press123, press124, press125, press110_1);
 
     void BarMenu() => Menu(press126, press127, press128, press129, press130);
 
+    void DanceFloorMenu() => Menu(press131, press132);
+
     /// <summary>Go to the Burrow.</summary>
     void press110()
     {
         Spend(1);
-        if (IsClubClosed) Show(7);
-        else
+        if (IsOpen(Burrow))
         {
             gm.qUltraviolet = true;
             Spend(10);
@@ -27,6 +27,7 @@ public sealed partial class Ligovsky
             ClubMenu();
             Show(6);
         }
+        else Show(7);
         Checks();
     }
 
@@ -34,36 +35,41 @@ public sealed partial class Ligovsky
     [Button("110_1", 6)]
     void press110_1()
     {
-        Spend(1);
         gm.qUltraviolet = false;
-        Return();
-        Checks();
+        Leave(1);
     }
 
     /// <summary>Sit down on the sofa: Vince's third letter.</summary>
-    void press123() => Stay(3, () => Show(FindLetter(ref gm.qVinceLetter03) ? 38 : 39));
+    void press123()
+    {
+        if (!PutOut(Burrow))
+        {
+            Spend(3);
+            Show(FindLetter(ref gm.qVinceLetter03) ? 38 : 39);
+        }
+        Checks();
+    }
 
     /// <summary>Go to the bar.</summary>
-    void press124() => Stay(3, () =>
-    {
-        BarMenu();
-        Show(40);
-    });
+    void press124() => Move(3, BarMenu, 40);
+
+    /// <summary>Step away from the bar.</summary>
+    void press130() => Move(1, ClubMenu, 58);
 
     /// <summary>Go to the dance floor.</summary>
-    void press125() => Stay(3, () =>
-    {
-        DanceFloorMenu();
-        Show(41);
-    });
+    void press125() => Move(3, DanceFloorMenu, 41);
 
-    /// <summary>Something done in the club, unless it closes first.</summary>
-    void Stay(int minutes, Action act)
+    /// <summary>Leave the dance floor.</summary>
+    void press132() => Move(1, ClubMenu, 62);
+
+    /// <summary>To another part of the club, unless it closes first.</summary>
+    void Move(int minutes, Action menu, int entry)
     {
-        if (!IsThrownOut())
+        if (!PutOut(Burrow))
         {
             Spend(minutes);
-            act();
+            menu();
+            Show(entry);
         }
         Checks();
     }
@@ -82,45 +88,37 @@ public sealed partial class Ligovsky
     [Button(Price = Espresso)]
     void press129() => Drink(Espresso, minutes: 5, served: 56, energy: 35);
 
-    /// <param name="served">The text of the drink; the next one tells that the cash does not reach.</param>
     void Drink(int price, int minutes, int served, int alcohol = 0, int energy = 0)
     {
-        if (!IsThrownOut())
+        if (!PutOut(Burrow) && Deal(TryPayCash(price), served))
         {
-            if (TryPayCash(price))
-            {
-                Spend(minutes);
-                gm.Feel(alcohol: alcohol, energy: energy);
-                Show(served);
-            }
-            else Show(served + 1);
+            Spend(minutes);
+            gm.Feel(alcohol: alcohol, energy: energy);
         }
         Checks();
     }
 
-    /// <summary>Step away from the bar.</summary>
-    void press130() => Stay(1, () =>
-    {
-        ClubMenu();
-        Show(58);
-    });
-
     // ---- Fox, the barman
 
     /// <summary>Talk to the barman.</summary>
-    void press126() => Stay(3, () =>
+    void press126()
     {
-        var isSentToHim = gm.qOwl_01 == DoorsStage.SentToBurrow;
-        Menu(isSentToHim ? press126_1 : null, press126_4);
-        Show(isSentToHim ? 42 : 43);
-        Portrait("bartender_fox");
-    });
+        if (!PutOut(Burrow))
+        {
+            Spend(3);
+            var isSentToHim = gm.qOwl_01 == DoorsStage.SentToBurrow;
+            Menu(isSentToHim ? press126_1 : null, press126_4);
+            Show(isSentToHim ? 42 : 43);
+            Portrait("bartender_fox");
+        }
+        Checks();
+    }
 
     /// <summary>Ask him for a name.</summary>
     [Button("126_1", 33)]
     void press126_1()
     {
-        if (IsThrownOut()) return;
+        if (PutOut(Burrow)) return;
         Spend(3);
         Menu(press126_2, press126_3, press126_4);
         Show(gm.ans126_1 == 0 ? 45 : 46);
@@ -129,38 +127,36 @@ public sealed partial class Ligovsky
 
     /// <summary>Carry kegs for him.</summary>
     [Button("126_2", 34)]
-    void press126_2() => AskFox(3, told: 47, () => gm.parStrength >= StrengthForKegs);
+    void press126_2()
+    {
+        if (PutOut(Burrow)) return;
+        Spend(3);
+        Learn(gm.parStrength >= StrengthForKegs, 47);
+    }
 
     /// <summary>Pay him, in dollars.</summary>
     [Button("126_3", 35)]
-    void press126_3() => AskFox(1, told: 49, () =>
+    void press126_3()
     {
-        if (gm.invDollars < DollarsForAName) return false;
-        gm.invDollars -= DollarsForAName;
-        return true;
-    });
+        if (PutOut(Burrow)) return;
+        Spend(1);
+        var isPaid = gm.invDollars >= DollarsForAName;
+        if (isPaid) gm.invDollars -= DollarsForAName;
+        Learn(isPaid, 49);
+    }
 
-    /// <param name="told">The text when he talks; the next one when he does not.</param>
-    void AskFox(int minutes, int told, Func<bool> isPersuaded)
+    void Learn(bool isPersuaded, int told)
     {
-        if (IsThrownOut()) return;
-        Spend(minutes);
         ClubMenu();
         Portrait("empty");
-        if (isPersuaded())
-        {
-            gm.qOwl_01 = DoorsStage.ToldByFox;
-            gm.qOwlInformator = true;
-            Show(told);
-        }
-        else Show(told + 1);
+        if (Deal(isPersuaded, told)) (gm.qOwl_01, gm.qOwlInformator) = (DoorsStage.ToldByFox, true);
     }
 
     /// <summary>Leave him to his work.</summary>
     [Button("126_4", 36)]
     void press126_4()
     {
-        if (IsThrownOut()) return;
+        if (PutOut(Burrow)) return;
         BarMenu();
         Show(51);
         Portrait("empty");
@@ -168,24 +164,24 @@ public sealed partial class Ligovsky
 
     // ---- The dance floor, and a student who likes company
 
-    void DanceFloorMenu() => Menu(press131, press132);
-
     /// <summary>Dance.</summary>
     void press131()
     {
-        if (!IsThrownOut())
+        if (!PutOut(Burrow))
         {
             gm.Feel(mood: 30, energy: -30);
             Spend(30);
             Show(61);
-            if (Roll(1, 100) > 80 && gm.hour <= 4)
-            {
-                Menu(press131_1, press131_2);
-                Show(63);
-                Portrait("student");
-            }
+            if (Roll(1, 100) > 80 && gm.hour <= 4) MeetStudent();
         }
         Checks();
+    }
+
+    void MeetStudent()
+    {
+        Menu(press131_1, press131_2);
+        Show(63);
+        Portrait("student");
     }
 
     /// <summary>Go along, and be back at seven in the morning: usually happy, sometimes without purse and health.</summary>
@@ -219,11 +215,4 @@ public sealed partial class Ligovsky
         Spend(3);
         Return(65);
     }
-
-    /// <summary>Leave the dance floor.</summary>
-    void press132() => Stay(1, () =>
-    {
-        ClubMenu();
-        Show(62);
-    });
 }

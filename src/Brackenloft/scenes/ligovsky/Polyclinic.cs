@@ -5,13 +5,12 @@ public sealed partial class Ligovsky
 {
     const int Treatment = 1782, NightPay = 961;
 
-    bool IsSentHome() => PutOut(gm.hour > 20, 60, minutes: 5);
+    static readonly Venue Clinic = new(Opens: 6, Closes: 21, Out: 60, Minutes: 5);
 
     /// <summary>Go to the polyclinic.</summary>
     void press108()
     {
-        if (gm.hour is > 20 or < 6) Show(4);
-        else
+        if (IsOpen(Clinic))
         {
             Spend(10);
             Place("poly");
@@ -19,13 +18,14 @@ public sealed partial class Ligovsky
             Show(3);
             Portrait("admin_poly");
         }
+        else Show(4);
         Checks();
     }
 
     /// <summary>Queue for free treatment.</summary>
     void press117()
     {
-        if (!IsSentHome())
+        if (!PutOut(Clinic))
         {
             var isHelped = Roll(1, 100) >= 50;
             SpendHours(4);
@@ -39,7 +39,7 @@ public sealed partial class Ligovsky
     [Button(Price = Treatment)]
     void press118()
     {
-        if (IsSentHome()) return;
+        if (PutOut(Clinic)) return;
         if (TryPay(Treatment))
         {
             Spend(60);
@@ -56,7 +56,7 @@ public sealed partial class Ligovsky
     /// <summary>Ask for work, which begins at five in the afternoon and ends in the morning.</summary>
     void press119()
     {
-        if (!IsSentHome())
+        if (!PutOut(Clinic))
         {
             if (gm.hour >= 17) WorkTheNight();
             else Show(36);

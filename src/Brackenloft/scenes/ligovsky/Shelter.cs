@@ -22,7 +22,7 @@ public sealed partial class Ligovsky
     {
         Spend(10);
         gm.Feel(hunger: gm.parHunger <= FullEnough ? 240 : 0, mood: -5);
-        Show(7 + Roll(1, 5));
+        Show(Roll(8, 12));
         Checks();
     }
 
@@ -31,11 +31,10 @@ public sealed partial class Ligovsky
     {
         SpendHours(4);
         gm.Feel(hunger: 120, energy: 600);
-        Show(12 + Roll(1, 5));
+        Show(Roll(13, 17));
         var isRobbed = Roll(1, 100) <= 10 && gm.invMoney > 100;
         if (!isRobbed) return;
-        gm.robbery = gm.invMoney / 10;
-        Rob(10);
+        gm.robbery = Rob(gm.invMoney / 10);
         gm.Feel(mood: -10);
         game.Screen.Text = Words.Join(game.Screen.Text + texts[18], $"{gm.robbery} ₽");
     }

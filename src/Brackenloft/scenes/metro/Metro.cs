@@ -38,7 +38,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
     {
         get
         {
-            var minuteOfDay = (gm.hour * 60 + gm.minute) % (24 * 60);
+            var minuteOfDay = (gm.hour * 60 + gm.minute) % Clock.Day;
             return minuteOfDay is > 30 and < 5 * 60;
         }
     }
@@ -64,7 +64,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
     {
         if (gm.parEnergy >= 1) return;
         gm.parEnergy = 590;
-        Rob(10);
+        Rob(gm.invMoney / 10);
         SpendHours(4);
         game.Screen.Choices.Clear();
         Offer(pressout);

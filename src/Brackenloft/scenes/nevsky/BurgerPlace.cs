@@ -36,13 +36,11 @@ public sealed partial class Nevsky
     void Eat(int price, int minutes, int bought, int health = 0, int hunger = 0, int mood = 0, int energy = 0)
     {
         Spend(1);
-        if (TryPay(price))
+        if (Deal(TryPay(price), bought))
         {
             Spend(minutes);
-            gm.Feel(health, hunger, mood, energy);
-            Show(bought);
+            gm.Feel(health: health, hunger: hunger, mood: mood, energy: energy);
         }
-        else Show(bought + 1);
         Portrait("daria");
         Checks();
     }

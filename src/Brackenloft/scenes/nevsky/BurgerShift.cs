@@ -49,13 +49,6 @@ public sealed partial class Nevsky
         else Menu(work);
     }
 
-    /// <summary>Energy and satiety for minutes that cost none: they are taken again when the time is spent.</summary>
-    void Rest(int minutes)
-    {
-        gm.parEnergy += minutes;
-        gm.parHunger += minutes;
-    }
-
     // ---- The introduction: three questions, of which only the first one counts
 
     /// <summary>Why us? Quote the Standard.</summary>

@@ -3,30 +3,22 @@ namespace Brackenloft.Scenes;
 // Albert's agency: a flat to rent on Vasilievsky island, and one at Parnas to buy, let or sell. All of it in cash.
 public sealed partial class Sennaya
 {
-    const int Month = 31 * 24 * 60, Rent = 20_000, Letting = 15_000, LeastPrice = 2_000_000, UsualPrice = 2_100_000;
+    const int Month = 31 * Clock.Day, Rent = 20_000, Letting = 15_000, LeastPrice = 2_000_000, UsualPrice = 2_100_000;
 
-    /// <summary>Values of <see cref="gameMaster.kvartiraParnas"/>.</summary>
-    const int NotOwned = 0, Owned = 1, Let = 2;
+    static readonly Venue Agency = new(Opens: 9, Closes: 20, Out: 7);
 
     void AgencyMenu()
     {
-        var (isOwned, isLet) = (gm.kvartiraParnas == Owned, gm.kvartiraParnas == Let);
+        var (isOwned, isLet) = (gm.kvartiraParnas == FlatState.Owned, gm.kvartiraParnas == FlatState.Let);
         Menu(
-            gm.kvartiraVaska < 1 ? press008a011 : press008a031, gm.kvartiraParnas == NotOwned ? press008a012 : null,
+            gm.kvartiraVaska < 1 ? press008a011 : press008a031, gm.kvartiraParnas == FlatState.NotOwned ? press008a012 : null,
             isOwned ? press008a013 : null, isOwned ? press008a014 : null, isLet ? press008a032 : null, isLet ? press008a078 : null, press008a015);
-    }
-
-    void AgencyChecks()
-    {
-        PutOut(gm.hour > 19, 7);
-        Checks();
     }
 
     /// <summary>Go into the estate agency.</summary>
     void press008a004()
     {
-        if (gm.hour is < 9 or > 19) Show(6);
-        else
+        if (IsOpen(Agency))
         {
             Spend(6);
             Place("an");
@@ -35,6 +27,7 @@ public sealed partial class Sennaya
             Show(5);
             Portrait("albert");
         }
+        else Show(6);
         Checks();
     }
 
@@ -48,7 +41,7 @@ public sealed partial class Sennaya
         Spend(minutes);
         Menu(accept, decline);
         game.Screen.Text = Words.Join(texts[entry], sum?.Invoke() ?? "");
-        AgencyChecks();
+        Checks(Agency);
     }
 
     /// <summary>Settle something, and be asked what else it may be.</summary>
@@ -58,7 +51,7 @@ public sealed partial class Sennaya
         deal?.Invoke();
         AgencyMenu();
         Show(entry);
-        AgencyChecks();
+        Checks(Agency);
     }
 
     // ---- The flat on Vasilievsky island
@@ -83,10 +76,8 @@ public sealed partial class Sennaya
     void press008a031()
     {
         Spend(10);
-        var isPaid = TryPayCash(Rent);
-        if (isPaid) gm.kvartiraVaska += Month;
-        Show(isPaid ? 20 : 21);
-        AgencyChecks();
+        if (Deal(TryPayCash(Rent), 20)) gm.kvartiraVaska += Month;
+        Checks(Agency);
     }
 
     // ---- The flat at Parnas
@@ -110,7 +101,7 @@ public sealed partial class Sennaya
         Spend(90);
         Flat.parnasSell(gm);
         Return(29);
-        AgencyChecks();
+        Checks(Agency);
     }
 
     /// <summary>Keep it.</summary>
@@ -123,7 +114,7 @@ public sealed partial class Sennaya
     void press008a025() => Settle(32, 30, () =>
     {
         gm.arendaParnasDays = 0;
-        gm.kvartiraParnas = Let;
+        gm.kvartiraParnas = FlatState.Let;
     });
 
     /// <summary>Don't let it.</summary>
@@ -143,9 +134,9 @@ public sealed partial class Sennaya
             AgencyMenu();
             game.Screen.Text = Words.Join(texts[25], $"{sum}", Caption(36));
         }
-        AgencyChecks();
+        Checks(Agency);
     }
 
     /// <summary>End the letting. Rent not collected by now is lost.</summary>
-    void press008a078() => Settle(3, 55, () => gm.kvartiraParnas = Owned);
+    void press008a078() => Settle(3, 55, () => gm.kvartiraParnas = FlatState.Owned);
 }

@@ -5,23 +5,19 @@ public sealed partial class Sennaya
 {
     void JobCentreMenu() => Menu(press008a016, !gm.shanezhka && gm.parHunger < 180 ? press008a017 : null, ads_come, press008a018);
 
-    void JobCentreChecks()
-    {
-        PutOut(gm.hour > 17, 10);
-        Checks();
-    }
+    static readonly Venue Centre = new(Opens: 8, Closes: 18, Out: 10);
 
     /// <summary>Go into the job centre.</summary>
     void press008a005()
     {
-        if (gm.hour is < 8 or > 17) Show(9);
-        else
+        if (IsOpen(Centre))
         {
             Spend(9);
             Place("cz");
             JobCentreMenu();
             Show(8);
         }
+        else Show(9);
         Checks();
     }
 
@@ -39,7 +35,7 @@ public sealed partial class Sennaya
             Show(36);
             Portrait("admin_cz");
         }
-        JobCentreChecks();
+        Checks(Centre);
     }
 
     /// <summary>Take the job.</summary>
@@ -68,6 +64,6 @@ public sealed partial class Sennaya
         JobCentreMenu();
         Show(entry);
         Portrait("empty");
-        JobCentreChecks();
+        Checks(Centre);
     }
 }

@@ -18,17 +18,12 @@ public sealed partial class Sennaya
 
     void lombard_buy() => Menu(IsOwlCaseOpen && !gm.card02 ? press008a010 : null, gm.udochka ? null : press008a068, press008a021);
 
-    void PawnshopChecks()
-    {
-        PutOut(gm.hour > 21, 4);
-        Checks();
-    }
+    static readonly Venue Pawnshop = new(Opens: 10, Closes: 22, Out: 4);
 
     /// <summary>Go into the pawnshop.</summary>
     void press008a003()
     {
-        if (gm.hour is < 10 or > 21 || gm.weekday == Monday) Show(3);
-        else
+        if (IsOpen(Pawnshop) && gm.weekday != Monday)
         {
             Spend(5);
             Place("lombard");
@@ -36,27 +31,28 @@ public sealed partial class Sennaya
             Show(2);
             Portrait("sidorovich");
         }
+        else Show(3);
         Checks();
     }
 
     /// <summary>Sell something.</summary>
-    void press008a007() => TurnTo(3, lombard_sell, 11);
+    void press008a007() => Turn(3, lombard_sell, 11);
 
     /// <summary>Buy something.</summary>
-    void press008a008() => TurnTo(3, lombard_buy, 14);
+    void press008a008() => Turn(3, lombard_buy, 14);
 
     /// <summary>Stop selling.</summary>
-    void press008a020() => TurnTo(1, PawnshopMenu, 12);
+    void press008a020() => Turn(1, PawnshopMenu, 12);
 
     /// <summary>Stop buying.</summary>
-    void press008a021() => TurnTo(1, PawnshopMenu, 15);
+    void press008a021() => Turn(1, PawnshopMenu, 15);
 
-    void TurnTo(int minutes, Action menu, int entry)
+    void Turn(int minutes, Action menu, int entry)
     {
         Spend(minutes);
         menu();
         Show(entry);
-        PawnshopChecks();
+        Checks(Pawnshop);
     }
 
     /// <summary>Leave the pawnshop.</summary>
@@ -71,7 +67,7 @@ public sealed partial class Sennaya
         Spend(3);
         gm.shoker = false;
         Cash(StunGun, 13);
-        PawnshopChecks();
+        Checks(Pawnshop);
     }
 
     /// <summary>Sell a pendant.</summary>
@@ -124,6 +120,7 @@ public sealed partial class Sennaya
         Cash(price, entry);
     }
 
+    /// <summary>Loot, books and the rod change hands without a look at the clock.</summary>
     void Cash(int price, int entry)
     {
         gm.invMoney += price;
@@ -139,7 +136,7 @@ public sealed partial class Sennaya
     {
         Spend(3);
         Buy(ref gm.card02, OwlCard, bought: 17);
-        PawnshopChecks();
+        Checks(Pawnshop);
     }
 
     /// <summary>Buy a fishing rod.</summary>
@@ -150,15 +147,10 @@ public sealed partial class Sennaya
         Buy(ref gm.udochka, Rod, bought: 44);
     }
 
-    /// <param name="bought">The text of the purchase; the next one tells that the cash does not reach.</param>
     void Buy(ref bool thing, int price, int bought)
     {
-        if (TryPayCash(price))
-        {
-            thing = true;
-            lombard_buy();
-            Show(bought);
-        }
-        else Show(bought + 1);
+        if (!Deal(TryPayCash(price), bought)) return;
+        thing = true;
+        lombard_buy();
     }
 }

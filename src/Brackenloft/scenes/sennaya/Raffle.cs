@@ -34,7 +34,7 @@ public sealed partial class Sennaya
         Menu(ads_watch, ads_out);
         Show(101);
         Portrait("empty");
-        JobCentreChecks();
+        Checks(Centre);
     }
 
     /// <summary>Leave the television.</summary>
@@ -45,12 +45,12 @@ public sealed partial class Sennaya
     [Button("watch", 80)]
     void ads_watch()
     {
-        gm.Feel(energy: 60, hunger: 60);
+        Rest(60);
         Spend(60);
         var draw = Roll(1, LastPrize);
         game.Adverts.Show(Adverts, reward: () => Award(draw));
         Portrait("empty");
-        JobCentreChecks();
+        Checks(Centre);
     }
 
     void Award(int draw)

@@ -34,7 +34,7 @@ public sealed partial class Vosstaniya
     void pressgop01()
     {
         gm.gop01 += 1;
-        Rob(3);
+        Rob(gm.invMoney / 3);
         gm.Feel(health: -20, mood: -20);
         Spend(20);
         Return(42);
@@ -118,13 +118,13 @@ public sealed partial class Vosstaniya
         Go(SceneTable.Police);
     }
 
-    /// <summary>Settle it in cash.</summary>
+    /// <summary>Settle it in cash, by what there is.</summary>
     [Button("ment03", 27)]
     void pressment03()
     {
         Spend(3);
         gm.ment01 += 1;
-        gm.invMoney -= gm.invMoney > 1000 ? 1000 : Math.Min(gm.invMoney, 300);
+        gm.invMoney -= Math.Min(gm.invMoney, Bands.Pick(gm.invMoney, (1001, 1000), (0, 300)));
         Return(47);
         Checks();
     }

@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 // A clumsy fight in turns, the thug's first. Each of a turn's three moves fails on one roll in three, and nobody knows on which.
 public sealed partial class Vosstaniya
 {
-    const int ThugsHealth = 100, MinuteOfFighting = 30;
+    const int ThugsHealth = 100, EffortOfATurn = 30;
 
     void Defend() => Menu(pressgop02_5, pressgop02_6, pressgop02_7);
 
@@ -68,7 +68,7 @@ public sealed partial class Vosstaniya
     void EndTurn(Action nextTurn, int entry)
     {
         Spend(1);
-        gm.Feel(energy: -MinuteOfFighting);
+        gm.Feel(energy: -EffortOfATurn);
         nextTurn();
         ShowBlow(entry);
     }
@@ -85,7 +85,7 @@ public sealed partial class Vosstaniya
     void Win()
     {
         gm.fight_win += 1;
-        gm.Feel(health: 10, energy: -MinuteOfFighting);
+        gm.Feel(health: 10, energy: -EffortOfATurn);
         gm.parMood = 100;
         EndFight(54, pressgop02_4);
         Loot(Roll(500, 1500));
@@ -94,13 +94,10 @@ public sealed partial class Vosstaniya
     void Lose()
     {
         gm.fight_loss += 1;
-        gm.Feel(energy: -MinuteOfFighting);
+        gm.Feel(energy: -EffortOfATurn);
         (gm.parMood, gm.parHealth) = (29, 10);
         EndFight(58, pressgop02_8);
-        var loss = gm.invMoney / 3 * 2;
-        gm.invMoney -= loss;
-        gm.robbery_total += loss;
-        Append("\n" + Words.Join(Caption(48), $"{loss} ₽"));
+        AppendSum(48, Rob(gm.invMoney / 3 * 2));
     }
 
     void EndFight(int entry, Action next)
@@ -113,7 +110,7 @@ public sealed partial class Vosstaniya
     void Loot(int money)
     {
         gm.invMoney += money;
-        Append("\n" + Words.Join(Caption(47), $"{money} ₽"));
+        AppendSum(47, money);
     }
 
     /// <summary>Walk on after a won fight.</summary>

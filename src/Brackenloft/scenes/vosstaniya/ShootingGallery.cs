@@ -7,31 +7,19 @@ public sealed partial class Vosstaniya
 
     readonly List<int> shots = [];
 
-    void GalleryMenu() => Menu(press101, press098);
-
     /// <summary>Step up to the shooting gallery.</summary>
-    void press094()
-    {
-        if (IsPutOut()) return;
-        Spend(5);
-        GalleryMenu();
-        Show(14);
-        Checks();
-    }
+    void press094() => Visit(14, "empty", press101, press098);
 
     /// <summary>Pay for three shots.</summary>
     [Button(Price = Series)]
     void press101()
     {
-        if (IsPutOut()) return;
-        if (TryPayCash(Series))
+        if (!PutOut(Mall) && Deal(TryPayCash(Series), 27))
         {
             Spend(5);
             shots.Clear();
             Menu(press102, press103, press104);
-            Show(27);
         }
-        else Show(28);
         Checks();
     }
 
@@ -63,12 +51,13 @@ public sealed partial class Vosstaniya
     void press105()
     {
         Spend(5);
-        GalleryMenu();
+        Menu(press101, press098);
         var score = shots.Sum();
         var prize = Bands.Pick(score, (30, 500), (21, 200), (11, 100), (0, 0));
         gm.invMoney += prize;
         Show(38);
-        Append($"\n{Scored(54, score)}\n{Words.Join(Caption(55), $"{prize} ₽")}");
+        Append("\n" + Scored(54, score));
+        AppendSum(55, prize);
         Checks();
     }
 }

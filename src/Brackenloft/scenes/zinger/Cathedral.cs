@@ -49,7 +49,7 @@ public sealed partial class Zinger
     {
         Spend(5);
         gm.Feel(mood: 1);
-        Show(27 + Roll(1, 5));
+        Show(Roll(28, 32));
         Portrait("empty");
         Checks();
     }

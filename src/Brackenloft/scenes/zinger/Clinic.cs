@@ -50,18 +50,12 @@ public sealed partial class Zinger
     void press143() => Treat(ThreeHours, minutes: 180, treated: 20, health: 100, hunger: 180, mood: 70, energy: 180);
 
     /// <summary>It works before its minutes pass, so nobody starves under the bonesetter's hands.</summary>
-    /// <param name="treated">The text of the treatment; the next one tells that the money does not reach.</param>
     void Treat(int price, int minutes, int treated, int health, int hunger, int mood, int energy)
     {
-        if (!TryPay(price))
-        {
-            Show(treated + 1);
-            return;
-        }
-        gm.Feel(health, hunger, mood, energy);
+        if (!Deal(TryPay(price), treated)) return;
+        gm.Feel(health: health, hunger: hunger, mood: mood, energy: energy);
         Spend(minutes);
         ClinicMenu();
-        Show(treated);
         Portrait("empty");
     }
 

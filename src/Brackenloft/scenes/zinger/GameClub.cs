@@ -3,10 +3,8 @@ namespace Brackenloft.Scenes;
 // The game club, open from noon to midnight: a pair of dice for whoever asks, and four people who hide numbers.
 public sealed partial class Zinger
 {
-    /// <summary>The trail of the four digits leads here, and ends here: values of <see cref="gameMaster.qManiac_01"/>.</summary>
-    const int CountersTurn = 150, CounterBeaten = 200;
-
-    /// <summary>Whom one plays the number game with: how many turns he waits at least and at most, what he pays and what he takes.</summary>
+    /// <summary>Whom one plays the number game with: what he pays and what he takes.</summary>
+    /// <param name="LeastPatience">The turn on which he has had enough, at the earliest; one guess fewer is allowed.</param>
     /// <param name="Won">The text of a won game.</param>
     /// <param name="Lost">The text of a lost one.</param>
     sealed record Opponent(int LeastPatience, int MostPatience, int Prize, int Stake, int Won, int Lost);
@@ -17,7 +15,7 @@ public sealed partial class Zinger
         Nikki = new(11, 14, Prize: 2000, Stake: 2000, Won: 44, Lost: 45),
         Counter = new(7, 10, Prize: 5000, Stake: 0, Won: 46, Lost: 41);
 
-    void ClubMenu() => Menu(gm.qManiac_01 == CountersTurn ? press154 : null, press148, press149);
+    void ClubMenu() => Menu(gm.qManiac_01 == PortStage.CounterAtTheTable ? press154 : null, press148, press149);
 
     /// <summary>Climb up to the game club.</summary>
     void press135()

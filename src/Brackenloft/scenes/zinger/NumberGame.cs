@@ -41,14 +41,20 @@ public sealed partial class Zinger
     void DigitMenu()
     {
         Menu();
-        foreach (var digit in Enumerable.Range(firstDigit, DigitsOnAPage)) Offer($"cow{digit:00}", digit + 1, () => Enter(digit), digit: digit);
-        Offer(presscow10, presscow11);
+        game.Screen.Choices.AddRange(Digits(firstDigit));
+        game.Screen.Choices.Add(new Choice("cow10", Caption(11), presscow10) { Behind = [.. Digits(OtherPage)] });
+        Offer(presscow11);
     }
+
+    int OtherPage => DigitsOnAPage - firstDigit;
+
+    IEnumerable<Choice> Digits(int first) => Enumerable.Range(first, DigitsOnAPage)
+        .Select(digit => new Choice($"cow{digit:00}", Caption(digit + 1), () => Enter(digit)) { Digit = digit });
 
     /// <summary>Turn to the other five digits.</summary>
     void presscow10()
     {
-        firstDigit = DigitsOnAPage - firstDigit;
+        firstDigit = OtherPage;
         DigitMenu();
     }
 
@@ -94,7 +100,7 @@ public sealed partial class Zinger
         if (bulls == BullsAndCows.Length)
         {
             gm.invMoney += opponent.Prize;
-            if (opponent == Counter) gm.qManiac_01 = CounterBeaten;
+            if (opponent == Counter) gm.qManiac_01 = PortStage.CounterBeaten;
             EndGame(opponent.Won);
             Portrait("empty");
             return;

@@ -20,7 +20,7 @@ public sealed class DeveloperPage(ServicePanel panel)
             (228, () => gm.invEuro += 1_000),
             (229, () => gm.invEuro += 1_000_000),
             (218, () => Skip(60)),
-            (219, () => Skip(1440)),
+            (219, () => Skip(Clock.Day)),
             (220, () => Skip(10_080)),
             (221, nullQuest),
             (222, nullDolphin),

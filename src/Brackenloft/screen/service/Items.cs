@@ -98,7 +98,7 @@ public static class Items
         int health = 0, int mood = 0, int energy = 0, int hunger = 0, int alcohol = 0) => new(name, caption, Always, panel =>
     {
         take(panel.State);
-        panel.State.Feel(health, hunger, mood, energy, alcohol);
+        panel.State.Feel(health: health, hunger: hunger, mood: mood, energy: energy, alcohol: alcohol);
         return panel.Line(line);
     });
 

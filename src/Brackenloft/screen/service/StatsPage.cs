@@ -3,8 +3,6 @@ namespace Brackenloft;
 /// <summary>The page of figures: time in the city, what the player can do, owns, owes and has been through.</summary>
 public sealed class StatsPage(ServicePanel panel)
 {
-    const int Day = 1440;
-
     gameMaster gm => panel.State;
 
     public void pressStats()
@@ -90,7 +88,7 @@ public sealed class StatsPage(ServicePanel panel)
     int DaysOfFitness()
     {
         var minutes = gm.fitdays - gm.counter;
-        if (minutes > 0) return Math.Max(minutes / Day, 1);
+        if (minutes > 0) return Math.Max(minutes / Clock.Day, 1);
         gm.fitdays = 0;
         return 0;
     }

@@ -12,16 +12,6 @@ public sealed class BankTests
         setUp?.Invoke(gm);
     }).Press("ans160");
 
-    [Fact]
-    public void Closing_time_ends_the_next_choice_in_the_street()
-    {
-        var play = InTheBank(gm => gm.hour = 19).Press("ans182"); // the queue takes 84 minutes
-        Assert.Equal("bank", play.Screen.Place);
-        play.Press("ans178");
-        Assert.Equal(("gostinka", null), (play.Screen.Place, play.Screen.Portrait));
-        Assert.EndsWith("gostinka18", play.Text);
-    }
-
     // ---- Money for money
 
     [Fact]

@@ -28,17 +28,10 @@ public sealed class LigovskyTests
     }
 
     [Theory]
-    [InlineData(5, "")]
-    [InlineData(6, "117 118 119 120")]
     [InlineData(17, "117 118 119 120")]
     [InlineData(18, "118 119 120")]
-    [InlineData(21, "")]
-    public void The_polyclinic_keeps_its_hours(int hour, string services)
-    {
-        var play = OnTheProspect(gm => gm.hour = hour).Press("108");
-        if (services == "") Assert.EndsWith("ligovsky5", play.Text);
-        else Assert.Equal(services, play.Choices);
-    }
+    public void The_free_queue_ends_at_six(int hour, string services) =>
+        Assert.Equal(services, OnTheProspect(gm => gm.hour = hour).Press("108").Choices);
 
     [Fact]
     public void Work_begins_at_five_and_whoever_comes_too_late_is_sent_home()

@@ -70,10 +70,9 @@ public sealed class SennayaTests
         Assert.EndsWith("sennaya50", play.Press("008a032").Text);
 
         play.Press("008a078", "008a013");
-        var offer = Flat.parnasCost(play.State);
-        Assert.EndsWith($"sennaya43 <b>{offer:N0} ₽</b>", play.Text);
+        Assert.EndsWith("sennaya43 <b>1,679,825 ₽</b>", play.Text); // four fifths, less a month's property tax
         play.Press("008a024");
-        Assert.Equal((0, 45_000L + offer, "sennaya"), (play.State.kvartiraParnas, play.State.invMoney, play.Screen.Place));
+        Assert.Equal((0, 1_724_825L, "sennaya"), (play.State.kvartiraParnas, play.State.invMoney, play.Screen.Place));
     }
 
     // ---- The job centre

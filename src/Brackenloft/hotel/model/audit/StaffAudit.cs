@@ -3,7 +3,6 @@ namespace Brackenloft.Hotels;
 /// <summary>A day in the life of the staff: they learn, grumble, give notice, are paid, and pocket a spoon or two.</summary>
 static class StaffAudit
 {
-    const int Day = 1_440;
 
     // Remarks on the staff card
     const int WellPaid = 566, BadlyPaid = 567, NoLockers = 568, NoCanteen = 569, SearchedByFirm = 570, Watched = 573, TemptedByPay = 595;
@@ -154,10 +153,10 @@ static class StaffAudit
         foreach (var staff in hotel.hotelstaff)
         {
             if (!staff.Employed) continue;
-            staff.workTime = Saturated.Int((long)staff.workTime + Day);
-            staff.workTimeTotal = Saturated.Int((long)staff.workTimeTotal + Day);
+            staff.workTime = Saturated.Int((long)staff.workTime + Clock.Day);
+            staff.workTimeTotal = Saturated.Int((long)staff.workTimeTotal + Clock.Day);
             if (staff.leaveTime > Staff.Notice) continue;
-            staff.leaveTime -= Day;
+            staff.leaveTime -= Clock.Day;
             if (staff.leaveTime <= 0) staff.Leave();
         }
     }
