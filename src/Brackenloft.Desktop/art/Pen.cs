@@ -44,6 +44,16 @@ public static class Pen
         StrokeJoin = SKStrokeJoin.Round,
     };
 
+    /// <summary>Draws something small in its own measure: its origin lies at the given point, one unit is <paramref name="size"/>.</summary>
+    public static void At(this SKCanvas canvas, double x, double y, double size, Action<SKCanvas> draw)
+    {
+        canvas.Save();
+        canvas.Translate((float)x, (float)y);
+        canvas.Scale((float)size);
+        draw(canvas);
+        canvas.Restore();
+    }
+
     public static void Rectangle(this SKCanvas canvas, double x, double y, double width, double height, SKColor color)
     {
         using var paint = Fill(color);
@@ -74,9 +84,12 @@ public static class Pen
         canvas.DrawOval((float)x, (float)y, (float)radiusX, (float)radiusY, paint);
     }
 
-    /// <summary>An opening with a round head, standing on <paramref name="foot"/>.</summary>
-    public static void Arch(this SKCanvas canvas, double x, double foot, double width, double height, SKColor color) =>
-        canvas.Shape($"M{x},{foot}v{width / 2 - height}a{width / 2},{width / 2} 0 0 1 {width},0v{height - width / 2}z", color);
+    /// <summary>An opening with a round head, standing on <paramref name="foot"/>. A head lower than half the width makes it flat.</summary>
+    public static void Arch(this SKCanvas canvas, double x, double foot, double width, double height, SKColor color, double? head = null)
+    {
+        var round = head ?? width / 2;
+        canvas.Shape($"M{x},{foot}v{round - height}a{width / 2},{round} 0 0 1 {width},0v{height - round}z", color);
+    }
 
     public static void Shape(this SKCanvas canvas, FormattableString data, SKColor color)
     {

@@ -8,7 +8,9 @@ namespace Brackenloft.Desktop.Art;
 public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, double GroundLine = .255, int? AlwaysAt = null, bool HasRoof = false);
 
 /// <summary>
-/// The pictures behind the text, under the names by which scenes ask for them. A new place is a row here and a method that sets its stage.
+/// The pictures behind the text, under the names by which scenes ask for them.
+/// A new place is a row here and a class under places/, in the folder and with the name of its scene or venue.
+/// What several places show is drawn in pieces/; what only one place shows stays in its own file.
 /// Drawing takes about a tenth of a second: draw once and keep the result.
 /// </summary>
 public static class Backdrops
@@ -16,48 +18,58 @@ public static class Backdrops
     static readonly Dictionary<string, Backdrop> Places = new()
     {
         // The title is printed on this sky in light letters, so it never sees full day.
-        ["menu"] = new(Streets.RaisedBridge, floor => floor.Water(3), GroundLine: .64, AlwaysAt: 21),
-        ["nevsky"] = new(Streets.Nevsky, Streets.NevskyRoad),
-        ["silverStreet"] = new(Streets.SilverStreet, floor => floor.Wet()),
-        ["vosstaniya"] = new(Squares.Vosstaniya, floor => floor.Wet()),
-        ["ligovsky"] = new(Prospects.Ligovsky, Prospects.LigovskyRails),
-        ["zinger"] = new(Squares.Zinger, floor => floor.Wet()),
-        ["gostinka"] = new(Squares.Gostinka, floor => floor.Wet()),
-        ["sennaya"] = new(Squares.Sennaya, floor => floor.Wet()),
-        ["station"] = new(Halls.Station, Halls.Platform, HasRoof: true),
-        ["wonders"] = new(Shops.Wonders, floor => floor.Polished(Pen.Color("#33223E"))),
-        ["burger"] = new(Shops.Burger, floor => floor.Polished(Pen.Color("#8A6A50"))),
-        ["alexandria"] = new(Shops.Alexandria, floor => floor.Polished(Pen.Color("#5A3E2C"))),
-        ["bosun"] = new(Shops.Bosun, floor => floor.Polished(Pen.Color("#2A2430")), GroundLine: .33),
-        ["joboffice"] = new(Offices.JobOffice, floor => floor.Polished(Pen.Color("#7A8A7C"))),
-        ["hostel"] = new(Rooms.Hostel, floor => floor.Polished(Pen.Color("#8A5E40"))),
-        ["silver"] = new(Rooms.Lobby, floor => floor.Polished(Pen.Color("#6F8490"))),
-        ["cell"] = new(Rooms.Cell, floor => floor.Polished(Pen.Color("#4A5A54"))),
-        ["whitelight"] = new(Rooms.WhiteLight, Rooms.WhiteFloor),
-        ["ward"] = new(Rooms.Ward, floor => floor.Polished(Pen.Color("#8FAFA2"))),
+        ["menu"] = new(MainMenu.Scenery, floor => floor.Water(3), GroundLine: .64, AlwaysAt: 21),
 
-        ["mall"] = new(Malls.Mall, floor => floor.Polished(Pen.Color("#C79C96"))),
-        ["shelter"] = new(Refuges.Shelter, floor => floor.Polished(Pen.Color("#55606C"), .6)),
-        ["sobor"] = new(Refuges.Sobor, floor => floor.Polished(Pen.Color("#5A5468"))),
-        ["poly"] = new(Clinics.Poly, floor => floor.Polished(Pen.Color("#A8925E"))),
-        ["kostolom"] = new(Clinics.Kostolom, floor => floor.Polished(Pen.Color("#2A6A70"))),
-        ["club"] = new(Clubs.Burrow, floor => floor.Polished(Pen.Color("#4A2880")), AlwaysAt: 23),
+        ["nevsky"] = new(Nevsky.Scenery, Nevsky.Ground),
+        ["wonders"] = new(WondersShop.Scenery, Polished("#33223E")),
+        ["burger"] = new(BurgerPlace.Scenery, Polished("#8A6A50")),
+        ["alexandria"] = new(Bookshop.Scenery, Polished("#5A3E2C")),
 
-        ["gameclub"] = new(Attics.GameClub, floor => floor.Polished(Pen.Color("#5F5844"))),
-        ["centropole"] = new(Restaurants.Centropole, floor => floor.Polished(Pen.Color("#5A2A3E"))),
-        ["pub"] = new(Pubs.Pub, floor => floor.Polished(Pen.Color("#6A3A22"))),
-        ["apraha"] = new(Bazaars.Apraha, floor => floor.Wet()),
-        ["bank"] = new(Banks.Bank, floor => floor.Polished(Pen.Color("#8C9AA2"))),
-        ["lombard"] = new(Banks.Lombard, floor => floor.Polished(Pen.Color("#4E4A2C"))),
-        ["an"] = new(Offices.Agency, floor => floor.Polished(Pen.Color("#5F88A4"))),
-        ["cz"] = new(Offices.JobCentre, floor => floor.Polished(Pen.Color("#7C6C88"))),
-        ["banquet"] = new(Banquets.Banquet, floor => floor.Polished(Pen.Color("#3A5C48"))),
+        ["silverStreet"] = new(HotelFront.Scenery, Wet),
+        ["silver"] = new(Lobby.Scenery, Polished("#6F8490")),
+        ["bosun"] = new(BosunBar.Scenery, Polished("#2A2430"), GroundLine: .33),
+        ["joboffice"] = new(JobOffice.Scenery, Polished("#7A8A7C")),
+
+        ["vosstaniya"] = new(Vosstaniya.Scenery, Wet),
+        ["mall"] = new(Mall.Scenery, Polished("#C79C96")),
+
+        ["ligovsky"] = new(Ligovsky.Scenery, Ligovsky.Ground),
+        ["shelter"] = new(Shelter.Scenery, Polished("#55606C", .6)),
+        ["poly"] = new(Polyclinic.Scenery, Polished("#A8925E")),
+        ["club"] = new(Nightclub.Scenery, Polished("#4A2880"), AlwaysAt: 23),
+
+        ["zinger"] = new(Zinger.Scenery, Wet),
+        ["sobor"] = new(Cathedral.Scenery, Polished("#5A5468")),
+        ["kostolom"] = new(Clinic.Scenery, Polished("#2A6A70")),
+        ["gameclub"] = new(GameClub.Scenery, Polished("#5F5844")),
+
+        ["gostinka"] = new(Gostinka.Scenery, Wet),
+        ["apraha"] = new(Market.Scenery, Wet),
+        ["bank"] = new(Bank.Scenery, Polished("#8C9AA2")),
+        ["centropole"] = new(Centropole.Scenery, Polished("#5A2A3E")),
+        ["pub"] = new(Pub.Scenery, Polished("#6A3A22")),
+
+        ["sennaya"] = new(Sennaya.Scenery, Wet),
+        ["lombard"] = new(Pawnshop.Scenery, Polished("#4E4A2C")),
+        ["an"] = new(EstateAgency.Scenery, Polished("#5F88A4")),
+        ["cz"] = new(JobCentre.Scenery, Polished("#7C6C88")),
+        ["banquet"] = new(Banquet.Scenery, Polished("#3A5C48")),
+
+        ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
+        ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
+        ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),
+        ["whitelight"] = new(WhiteLight.Scenery, WhiteLight.Ground),
+        ["ward"] = new(Ward.Scenery, Polished("#8FAFA2")),
     };
 
     static Backdrops()
     {
-        for (var i = 0; i < Metro.Stations.Length; i++) Places[$"metro{i + 1}"] = new(Metro.Stations[i].Draw, Metro.Stations[i].Ground);
+        for (var i = 0; i < Metro.Stations.Length; i++) Places[$"metro{i + 1}"] = new(Metro.Stations[i].Scenery, Metro.Stations[i].Ground);
     }
+
+    static void Wet(Floor floor) => floor.Wet();
+
+    static Action<Floor> Polished(string tone, double clarity = .8) => floor => floor.Polished(Pen.Color(tone), clarity);
 
     public static IEnumerable<string> Keys => Places.Keys;
 

@@ -36,16 +36,16 @@ public sealed record Stage(SKCanvas Canvas, double Width, double Ground, Inks In
         Canvas.Glow(Across(at), Up(above), Ground * radius, Ground * radius, color, strength);
 
     /// <summary>
-    /// Draws on a wall that runs from the edge of the picture (<paramref name="nearEdge"/>) into the depth at <paramref name="towards"/>.
+    /// Draws on a wall that runs from the left or right edge of the picture into the depth at <paramref name="towards"/>.
     /// The wall's own measure: x is the depth, the foot lies at y 0, one unit is <paramref name="unit"/> high where the wall is nearest.
     /// </summary>
-    public void Recede(double nearEdge, double towards, double unit, Action<SKCanvas> draw)
+    public void Recede(bool left, double towards, double unit, Action<SKCanvas> draw)
     {
         const float Shortening = .214f;
         Canvas.Save();
         Canvas.Concat(new SKMatrix
         {
-            ScaleX = (float)Across(towards) * Shortening, TransX = (float)Across(nearEdge),
+            ScaleX = (float)Across(towards) * Shortening, TransX = (float)Across(left ? -.02 : 1.02),
             SkewY = (float)Ground * Shortening, ScaleY = (float)(Ground * unit), TransY = (float)Ground,
             Persp0 = Shortening, Persp2 = 1,
         });

@@ -1,0 +1,71 @@
+using SkiaSharp;
+using static Brackenloft.Desktop.Art.MetroLine;
+using static Brackenloft.Desktop.Art.Pen;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>A metro hall. The halls are built alike; line colour, stone and the emblem on the end wall tell them apart.</summary>
+public sealed record Metro(SKColor Line, SKColor Stone, Action<SKCanvas, SKColor> Emblem)
+{
+    const double Middle = .5;
+
+    static readonly SKColor Marble = Color("#D8CDB0"), Granite = Color("#9AA5A6"), Sand = Color("#C9A883"), Slate = Color("#7F8D98"), Rose = Color("#C39A8C");
+
+    /// <summary>The thirteen stations, in the order of their numbers.</summary>
+    public static readonly Metro[] Stations =
+    [
+        new(Red, Marble, Emblems.Star), new(Orange, Sand, Emblems.Lantern), new(Blue, Granite, Emblems.Globe),
+        new(Green, Marble, Emblems.Arcade), new(Blue, Sand, Emblems.Sheaf), new(Purple, Slate, Emblems.Chimneys),
+        new(Red, Granite, Emblems.Anchor), new(Purple, Marble, Emblems.Palace), new(Green, Slate, Emblems.Beacon),
+        new(Green, Sand, Emblems.Gull), new(Blue, Marble, Emblems.OpenBook), new(Purple, Rose, Emblems.BigWheel),
+        new(Blue, Slate, Emblems.Lyre),
+    ];
+
+    public void Scenery(Stage stage)
+    {
+        var inks = stage.Inks;
+        var (stone, line) = (inks.Indoors(Stone), inks.Indoors(Line));
+        var vault = new Vault(Middle, .13, .80);
+        stage.Block(0, 1, 0, 1, stone);
+        vault.Draw(stage, near: Mix(stone, inks.Ink, .35), far: Mix(stone, inks.Shine, .35), rib: Mix(stone, inks.Ink, .5));
+        vault.Fill(stage, Mix(line, inks.Ink, .15));
+        stage.Stand(Middle, .27, c =>
+        {
+            c.Oval(0, 0, 1.12, 1.12, Mix(stone, inks.Shine, .5));
+            c.Oval(0, 0, 1, 1, Mix(line, inks.Ink, .35));
+            Emblem(c, Mix(Inks.Paper, inks.Shine, .3));
+        }, above: .43);
+
+        stage.Recede(left: true, Middle, .31, c => Pylons(c, inks, stone, line));
+        stage.Train(left: false, Middle, inks.Indoors(Color("#4A6A80")), line);
+        vault.Globes(stage);
+        stage.Traveller(.30, .34);
+        stage.Person(.375, .25);
+        stage.Traveller(.655, .28, mirrored: true);
+        stage.Person(.90, .46);
+    }
+
+    public void Ground(Floor floor)
+    {
+        floor.Polished(Mix(Stone, floor.Inks.Ink, .55), .75);
+        floor.Seams(Middle, Line, .5, -.62, 1.62);
+        floor.Seams(Middle, floor.Inks.Ink, .16, -.1, .18, .39, .61, .82, 1.1);
+    }
+
+    // Between the openings to the other platform hang the plates with the station's name, too far away to read.
+    static void Pylons(SKCanvas c, Inks inks, SKColor stone, SKColor line)
+    {
+        const double Depth = 50, Step = 3.4;
+        c.Rectangle(-1, -2.7, Depth, 2.7, stone);
+        c.Rectangle(-1, -2.7, Depth, .16, Mix(stone, inks.Shine, .5));
+        c.Rectangle(-1, -2.38, Depth, .1, line);
+        for (var x = -.6; x < Depth - Step; x += Step)
+        {
+            c.Arch(x, 0, 1.5, 1.95, Mix(stone, inks.Ink, .72), head: .6);
+            c.Arch(x + .18, 0, 1.14, 1.75, Mix(line, inks.Ink, .6), head: .45);
+            c.Rectangle(x + 1.85, -1.72, 1.25, .42, Inks.Paper);
+            c.Rectangle(x + 1.85, -1.72, .22, .42, line);
+        }
+        c.FadeDown(-1, -.5, Depth, .5, (0, inks.Ink.Alpha(0)), (1, inks.Ink.Alpha(.35)));
+    }
+}
