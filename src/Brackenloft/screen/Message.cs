@@ -6,6 +6,9 @@ public static class Message
     public const int Understood = 1, DamagedSave = 2, BackupServed = 3, SaveFailed = 4, LeaveUnsaved = 5, Yes = 6, No = 7;
     public const int PressFailed = 11, RestartOwlCase = 12;
 
+    /// <summary>Asked before one pays for something in a part of the city that is closed.</summary>
+    public const int PayForClosedPart = 15;
+
     /// <summary>
     /// What stands in the way to a part of the city that is closed: the player stays, is led around to Nevsky prospect,
     /// or finds no shift to work.

@@ -3,7 +3,8 @@ namespace Brackenloft;
 // The way down into the metro, the same in all thirteen streets that have a station.
 public abstract partial class SceneFrame
 {
-    const int Fare = 60, TooDrunkForTheMetro = 900;
+    protected const int Fare = 60;
+    const int TooDrunkForTheMetro = 900;
 
     /// <summary>Goes down to the trains, or shows why not: closed, too poor, too drunk. Only the last refusal takes time.</summary>
     protected void EnterMetro(int station, int closed, int tooPoor, int tooDrunk)

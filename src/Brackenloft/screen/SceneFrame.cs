@@ -255,6 +255,13 @@ public abstract partial class SceneFrame
 
     // ---- Money and chance
 
+    /// <summary>Pays for something in another part of the city. While that is closed, the player is asked first.</summary>
+    protected void PayFor(string asset, Action pay)
+    {
+        if (SceneIndex.IsBuilt(asset)) pay();
+        else Question.Ask(game, Message.PayForClosedPart, pay);
+    }
+
     /// <summary>Takes the price from cash and card, or nothing when they do not cover it.</summary>
     protected bool TryPay(int price)
     {

@@ -23,7 +23,6 @@ public sealed class RandomPlayerTests
         AtBurgerholm,
         (gm, random) => (gm.hour, gm.qOwl_01, gm.invDollars, gm.parStrength) = (21, DoorsStage.SentToBurrow, random.Next(200), random.Next(101)),
         (gm, _) => (gm.hour, gm.qManiac_01) = (12, 150),
-        (gm, random) => (gm.hour, gm.shoker, gm.invMoney, gm.kvartiraParnas, gm.arendaParnasDays) = (9, true, 3_000_000, random.Next(3), random.Next(100_000)),
         (gm, _) => (gm.qOwlStart, gm.qOwlFinish, gm.qOwl_01) = (true, true, DoorsStage.PaidInFull),
         (gm, random) => (gm.silverWork, gm.work_cycle, gm.salary, gm.hour, gm.debitCardRub) = (true, random.Next(9), random.Next(2) * 9000, random.Next(24), random.Next(2) == 0),
         FromAnEditedSave,
@@ -44,6 +43,10 @@ public sealed class RandomPlayerTests
 
     static void AtBurgerholm(gameMaster gm, Random random) => (gm.qOwlStart, gm.qOwl_02, gm.owlBK, gm.hour) =
         (true, MannersStage.ShiftsWorked, [1, 1 + random.Next(3), 2, 3, random.Next(4), random.Next(-12, 12), 0], 9);
+
+    /// <summary>A morning for whoever owns a flat, or would like to, and for long television.</summary>
+    static void AtTheJobCentre(gameMaster gm, Random random) => (gm.hour, gm.shoker, gm.invMoney, gm.kvartiraParnas, gm.arendaParnasDays) =
+        (9, true, 3_000_000, random.Next(3), random.Next(100_000));
 
     static readonly HashSet<string> NeverByChance = [
         // A cell's door and a shift's panel belong to their scenes.
@@ -80,6 +83,7 @@ public sealed class RandomPlayerTests
         (string Start, Action<gameMaster, Random>[] States)[] lives = [
             .. SceneIndex.Assets.Select(scene => (scene, States)),
             (SceneTable.Nevsky, [AtBurgerholm]), // its 81 replies would take a random player years
+            (SceneTable.Sennaya, [AtTheJobCentre]), // so would sixteen prizes
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
         var read = runs.AsParallel().SelectMany((run, seed) => Wander(run.Start, run.States, run.language, seed, Presses)).ToLookup(text => text.File, text => text.Lines);

@@ -23,12 +23,15 @@ public sealed partial class Gostinka
         texts.Add(25, street, 40);
         texts.AddSpan(26, restaurant, 41, 44);
         texts.AddSpan(27, restaurant, 45, 48);
-        texts.AddSpan(28, restaurant, 49, 50);
-        texts.AddEach(29, 32, restaurant, 51);
+        texts.AddSpan(28, street, 49, 50);
+        texts.Add(29, street, 51);
+        texts.AddEach(30, 31, restaurant, 52);
+        texts.Add(32, street, 54);
 
         texts.AddSpan(33, market, 55, 58);
         texts.AddSpan(34, market, 59, 61);
-        texts.AddEach(35, 40, market, 62);
+        texts.AddEach(35, 39, market, 62);
+        texts.Add(40, street, 67);
 
         texts.AddEach(41, 45, bank, 68);
         texts.Add(46, street, 73);

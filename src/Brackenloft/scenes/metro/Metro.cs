@@ -27,7 +27,11 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
         for (var station = 1; station <= MetroStation.Count; station++)
         {
             var destination = station;
-            if (station != gm.station) Offer($"ans{station:000}", station + 1, () => Ride(destination));
+            if (station == gm.station) continue;
+            game.Screen.Choices.Add(new Choice($"ans{station:000}", Caption(station + 1), () => Ride(destination))
+            {
+                IsDim = !SceneIndex.IsBuilt(MetroStation.Find(station).Street),
+            });
         }
         Show(gm.station);
         if (IsClosed) pressout();

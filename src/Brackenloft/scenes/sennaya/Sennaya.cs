@@ -24,5 +24,6 @@ public sealed partial class Sennaya(Game game) : SceneFrame(game, SceneNumber.Se
     void press008a002() => Walk(37, SceneTable.Baltiyskaya);
 
     /// <summary>Go down to the metro.</summary>
+    [Button(Price = Fare)]
     void press008a006() => EnterMetro(station: 5, closed: 58, tooPoor: 57, tooDrunk: 56);
 }

@@ -28,14 +28,14 @@ public sealed partial class Zinger
         Checks();
     }
 
-    /// <summary>Talk to Father Nikodim. Once the icon is given, he leaves it at that.</summary>
+    /// <summary>Talk to Father Nikodim, who gives his icon to whoever has found the way to him.</summary>
     void press145()
     {
         Spend(5);
-        if (gm.qRedFinish) Show(27);
+        if (gm.qRedFinish || gm.ikonka && gm.qBroshureNew) Show(27);
         else if (!gm.qRedStart) Show(26);
         else if (!gm.qBroshureNew) Show(24);
-        else if (!gm.ikonka)
+        else
         {
             gm.ikonka = true;
             Show(25);

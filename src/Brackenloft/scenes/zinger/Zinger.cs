@@ -24,6 +24,6 @@ public sealed partial class Zinger(Game game) : SceneFrame(game, SceneNumber.Zin
     void press136() => Walk(7, SceneTable.HotelFront);
 
     /// <summary>Go down to the metro.</summary>
-    [Button("ans157", 44)]
+    [Button("ans157", 44, Price = Fare)]
     void press157() => EnterMetro(station: 3, closed: 53, tooPoor: 52, tooDrunk: 51);
 }

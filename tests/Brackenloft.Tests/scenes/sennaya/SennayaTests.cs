@@ -48,11 +48,11 @@ public sealed class SennayaTests
     [Fact]
     public void A_rented_flat_can_be_kept_for_longer()
     {
-        var play = At(12, gm => (gm.invMoney, gm.kvartiraVaska, gm.holodosVaska) = (40_000, -5000, 7)).Press("008a004", "008a011", "008a022");
+        var play = At(12, gm => (gm.invMoney, gm.kvartiraVaska, gm.holodosVaska) = (40_000, -5000, 7)).Press("008a004", "008a011", "008a022", "yes");
         Assert.Equal((Month, 0, 20_000L), (play.State.kvartiraVaska, play.State.holodosVaska, play.State.invMoney));
-        play.Press("008a031");
+        play.Press("008a031", "yes");
         Assert.Equal((2 * Month - 10, 0L), (play.State.kvartiraVaska, play.State.invMoney));
-        Assert.EndsWith("sennaya37", play.Press("008a031").Text);
+        Assert.EndsWith("sennaya37", play.Press("008a031", "yes").Text);
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class SennayaTests
     {
         var play = At(10, gm => gm.invMoney = 2_100_000).Press("008a004", "008a012");
         Assert.EndsWith("sennaya40 2,100,000 ₽", play.Text);
-        play.Press("008a023", "008a014", "008a025");
+        play.Press("008a023", "yes", "008a014", "008a025");
         Assert.Equal((2, 0L), (play.State.kvartiraParnas, play.State.invMoney));
 
         play.State.arendaParnasDays = 137_930;

@@ -43,5 +43,6 @@ public sealed class ZingerTests
         var play = Play.At(SceneTable.Zinger, gm => (gm.qRedStart, gm.qBroshureNew, gm.qRedFinish) = (isAsked, hasRead, isOver)).Press("ans134", "ans145");
         Assert.EndsWith("zinger" + text, play.Text);
         Assert.Equal(text == 29, play.State.ikonka);
+        if (text == 29) Assert.EndsWith("zinger31", play.Press("ans145").Text);
     }
 }
