@@ -73,8 +73,8 @@ public abstract partial class SceneFrame
         Checks();
     }
 
-    /// <summary>Something happens to one's stay that ends it: one is put out, and told so.</summary>
-    /// <returns>Whether it does.</returns>
+    /// <summary>Once one's stay is over, one is put out and told so.</summary>
+    /// <returns>Whether it is over.</returns>
     protected bool PutOut(bool isOver, int entry)
     {
         if (isOver) Return(entry);

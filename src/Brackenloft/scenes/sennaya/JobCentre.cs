@@ -3,9 +3,9 @@ namespace Brackenloft.Scenes;
 // The job centre: day work in the morning, a bun for the hungry, and a television whose viewers always win something.
 public sealed partial class Sennaya
 {
-    void JobCentreMenu() => Menu(press008a016, !gm.shanezhka && gm.parHunger < 180 ? press008a017 : null, ads_come, press008a018);
-
     static readonly Venue Centre = new(Opens: 8, Closes: 18, Out: 10);
+
+    void JobCentreMenu() => Menu(press008a016, !gm.shanezhka && gm.parHunger < 180 ? press008a017 : null, ads_come, press008a018);
 
     /// <summary>Go into the job centre.</summary>
     void press008a005()
