@@ -55,6 +55,12 @@ public static class Backdrops
         ["cz"] = new(JobCentre.Scenery, Polished("#7C6C88")),
         ["banquet"] = new(Banquet.Scenery, Polished("#3A5C48")),
 
+        ["baltiyskaya"] = new(Baltiyskaya.Scenery, Wet),
+        ["fitness"] = new(FitnessClub.Scenery, Polished("#B07A5C")),
+        ["fithall"] = new(Gym.Scenery, Polished("#4C4A6C", .7)),
+        ["pool"] = new(Pool.Scenery, Pool.Ground),
+        ["bk"] = new(TrainingRestaurant.Scenery, Polished("#6E7A44")),
+
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),

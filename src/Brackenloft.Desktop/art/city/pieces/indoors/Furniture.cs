@@ -7,12 +7,16 @@ namespace Brackenloft.Desktop.Art;
 public static class Furniture
 {
     /// <summary>A plain chair from the side, its back at the left.</summary>
-    public static void Chair(this Stage stage, double at, double tall = .34, bool mirrored = false) => stage.Stand(at, tall, c =>
+    public static void Chair(this Stage stage, double at, double tall = .34, bool mirrored = false) =>
+        stage.Stand(at, tall, c => Chair(c, stage.Inks.Ink), mirrored: mirrored);
+
+    /// <summary>A chair one unit high, its feet at the origin.</summary>
+    public static void Chair(SKCanvas c, SKColor ink)
     {
-        c.Rectangle(-.28, -.52, .62, .07, stage.Inks.Ink);
-        c.Rectangle(-.28, -1.05, .06, 1.05, stage.Inks.Ink);
-        c.Rectangle(.28, -.5, .05, .5, stage.Inks.Ink);
-    }, mirrored: mirrored);
+        c.Rectangle(-.28, -.52, .62, .07, ink);
+        c.Rectangle(-.28, -1.05, .06, 1.05, ink);
+        c.Rectangle(.28, -.5, .05, .5, ink);
+    }
 
     /// <summary>A table with four legs. <paramref name="things"/> draws what lies on it, in the table's measure: its top is at -1.</summary>
     public static void Table(this Stage stage, double at, double tall, double wide, SKColor wood, Action<SKCanvas> things) => stage.Stand(at, tall, c =>

@@ -14,12 +14,23 @@ public static class Lamps
         {
             stage.Stand(at, .15, c =>
             {
-                c.Line(0, -8, 0, -.2, inks.Ink, .05);
-                c.Shape($"M-1,.1C-.7,-.6 .7,-.6 1,.1z", inks.Indoors(shade));
+                Shade(c, inks, shade);
                 c.Oval(0, .12, .42, .2, inks.Shine);
                 c.Glow(0, .3, 4.6, 4.6, inks.Lamp, .45 + .2 * inks.Dark);
             }, above);
         }
+    }
+
+    /// <summary>The same lamps, switched off.</summary>
+    public static void DarkLamps(this Stage stage, double above, SKColor shade, params double[] places)
+    {
+        foreach (var at in places) stage.Stand(at, .15, c => Shade(c, stage.Inks, shade), above);
+    }
+
+    static void Shade(SKCanvas c, Inks inks, SKColor shade)
+    {
+        c.Line(0, -8, 0, -.2, inks.Ink, .05);
+        c.Shape($"M-1,.1C-.7,-.6 .7,-.6 1,.1z", inks.Indoors(shade));
     }
 
     /// <summary>Five candles on a hoop of brass; <paramref name="size"/> is 1 where it hangs nearest.</summary>

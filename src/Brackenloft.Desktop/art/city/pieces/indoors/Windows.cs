@@ -14,14 +14,21 @@ public static class Windows
         var bar = stage.Ground * .022;
         frame = inks.Indoors(frame);
         canvas.Rectangle(glass.Left - bar * 2, glass.Top - bar * 2, glass.Width + bar * 4, glass.Height + bar * 4, frame);
-        canvas.Save();
-        canvas.ClipRect(glass);
-        canvas.Translate(glass.Left, glass.Top);
-        view(stage with { Width = glass.Width, Ground = glass.Height });
-        canvas.Restore();
+        stage.Glass(from, to, low, high, view);
         for (var i = 1; i < panes; i++) canvas.Rectangle(glass.Left + glass.Width * i / panes - bar / 2, glass.Top, bar, glass.Height, frame);
         canvas.Rectangle(glass.Left, glass.Top + glass.Height * .28, glass.Width, bar, frame);
         canvas.Rectangle(glass.Left - bar * 4, glass.Bottom + bar, glass.Width + bar * 8, bar * 1.8, Mix(frame, inks.Shine, .35));
+    }
+
+    /// <summary>A sheet of glass without a frame: what lies behind it, or what it mirrors, gets a stage of its own.</summary>
+    public static void Glass(this Stage stage, double from, double to, double low, double high, Action<Stage> view)
+    {
+        var glass = Box(stage.Across(from), stage.Up(high), stage.Across(to - from), stage.Ground * (high - low));
+        stage.Canvas.Save();
+        stage.Canvas.ClipRect(glass);
+        stage.Canvas.Translate(glass.Left, glass.Top);
+        view(stage with { Width = glass.Width, Ground = glass.Height });
+        stage.Canvas.Restore();
     }
 
     /// <summary>What most windows show: sky, far roofs and the houses across the street.</summary>
