@@ -55,6 +55,14 @@ public static class Backdrops
         ["cz"] = new(JobCentre.Scenery, Polished("#7C6C88")),
         ["banquet"] = new(Banquet.Scenery, Polished("#3A5C48")),
 
+        ["obvodniy"] = new(Obvodniy.Scenery, Obvodniy.Ground),
+        ["police"] = new(PoliceDepartment.Scenery, Polished("#5A708C")),
+        ["zheglov"] = new(DetectiveOffice.Scenery, Polished("#6E4A2C")),
+        ["armory"] = new(Armoury.Scenery, Polished("#54583A", .6)),
+
+        ["kadr"] = new(HrOffice.Scenery, Polished("#B0787C")),
+        ["aud"] = new(Auditorium.Scenery, Polished("#5C7690")),
+
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),

@@ -33,10 +33,10 @@ public sealed record Floor(SKCanvas Canvas, double Width, double Height, double 
     /// <summary>Wet asphalt.</summary>
     public void Wet() => Mirror(Inks.Street, Inks.ByLight(.62, .78));
 
-    /// <summary>Still water with thin ripples.</summary>
-    public void Water(int seed)
+    /// <summary>Still water with thin ripples, as grey as the street unless it has a <paramref name="tone"/> of its own.</summary>
+    public void Water(int seed, SKColor? tone = null)
     {
-        Mirror(Inks.Street, Inks.ByLight(.7, .85));
+        Mirror(tone ?? Inks.Street, Inks.ByLight(.7, .85));
         var random = new Random(seed);
         for (var i = 0; i < 260; i++)
         {
