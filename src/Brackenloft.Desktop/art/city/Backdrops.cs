@@ -55,11 +55,18 @@ public static class Backdrops
         ["cz"] = new(JobCentre.Scenery, Polished("#7C6C88")),
         ["banquet"] = new(Banquet.Scenery, Polished("#3A5C48")),
 
+        ["obvodniy"] = new(Obvodniy.Scenery, Obvodniy.Ground),
+        ["police"] = new(PoliceDepartment.Scenery, Polished("#5A708C")),
+        ["zheglov"] = new(DetectiveOffice.Scenery, Polished("#6E4A2C")),
+        ["armory"] = new(Armoury.Scenery, Polished("#54583A", .6)),
+
         ["baltiyskaya"] = new(Baltiyskaya.Scenery, Wet),
         ["fitness"] = new(FitnessClub.Scenery, Polished("#B07A5C")),
         ["fithall"] = new(Gym.Scenery, Polished("#4C4A6C", .7)),
         ["pool"] = new(Pool.Scenery, Pool.Ground),
         ["bk"] = new(TrainingRestaurant.Scenery, Polished("#6E7A44")),
+        ["kadr"] = new(HrOffice.Scenery, Polished("#B0787C")),
+        ["aud"] = new(Auditorium.Scenery, Polished("#5C7690")),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),

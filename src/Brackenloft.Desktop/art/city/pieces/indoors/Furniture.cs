@@ -26,6 +26,22 @@ public static class Furniture
         things(c);
     });
 
+    /// <summary>A high desk to stand at, seen from the front. <paramref name="things"/> draws what lies on its slope, which begins at -1.</summary>
+    public static void Lectern(this Stage stage, double at, double tall, double wide, SKColor wood, Action<SKCanvas> things)
+    {
+        wood = stage.Inks.Indoors(wood);
+        stage.Stand(at, tall, c =>
+        {
+            var half = wide / 2;
+            c.Shape($"M{-half * .8},0L{-half * .9},-.84H{half * .9}L{half * .8},0z", Mix(wood, stage.Inks.Ink, .2));
+            c.Rectangle(-half * .6, -.7, half * 1.2, .52, Mix(wood, stage.Inks.Ink, .4));
+            c.Rectangle(-half * .92, -.06, half * 1.84, .06, Mix(wood, stage.Inks.Ink, .5));
+            c.Shape($"M{-half * 1.1},-.84L{-half * .95},-1.08H{half * .95}L{half * 1.1},-.84z", Mix(wood, stage.Inks.Shine, .12));
+            c.Rectangle(-half * 1.1, -.86, half * 2.2, .06, Mix(wood, stage.Inks.Shine, .4));
+            things(c);
+        });
+    }
+
     /// <summary>A deep armchair, seen from the front; from twice the width on it is a sofa.</summary>
     public static void Armchair(this Stage stage, double at, SKColor plush, double tall = .34, double wide = 1.1)
     {
