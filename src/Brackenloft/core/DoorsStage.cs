@@ -15,4 +15,7 @@ public static class DoorsStage
     public const int HollowRaid = 650, HollowOver = 700;
     /// <summary>Marina has paid for her son's return, less to a player who did not carry him out.</summary>
     public const int Paid = 730, PaidInFull = 750;
+
+    /// <summary>A fight is next: gear is issued, and nobody drinks.</summary>
+    public static bool IsRaid(int stage) => stage is PalermoRaid or LaoAsCustomers or LaoByFront or LaoFromBehind or HollowRaid;
 }

@@ -14,6 +14,8 @@ public static class SceneIndex
         [SceneTable.Zinger] = game => new Zinger(game),
         [SceneTable.Gostinka] = game => new Gostinka(game),
         [SceneTable.Sennaya] = game => new Sennaya(game),
+        [SceneTable.Obvodniy] = game => new Obvodniy(game),
+        [SceneTable.Baltiyskaya] = game => new Baltiyskaya(game),
         [SceneTable.Hospital] = game => new Hospital(game),
         [SceneTable.Police] = game => new Police(game),
         [SceneTable.Metro] = game => new Metro(game),
@@ -24,10 +26,15 @@ public static class SceneIndex
 
     public static bool IsBuilt(string asset) => Built.ContainsKey(asset);
 
-    /// <summary>A saved game from a part that is closed here goes on in Nevsky prospect.</summary>
+    /// <summary>A saved game from a part that is closed here goes on in Nevsky prospect, a mission ends where it began.</summary>
     public static SceneFrame Create(string asset, Game game)
     {
         if (IsBuilt(asset)) return Built[asset](game);
+        if (asset == SceneTable.Mission)
+        {
+            game.TellOnArrival(Message.ClosedMission);
+            return Built[SceneTable.Obvodniy](game);
+        }
         game.TellOnArrival(Message.ClosedExit);
         return Built[SceneTable.Nevsky](game);
     }

@@ -15,6 +15,9 @@ public static class Message
     /// </summary>
     public const int ClosedWay = 8, ClosedExit = 9, ClosedBar = 10;
 
+    /// <summary>Told instead of a mission of the owl case, while there are none.</summary>
+    public const int ClosedMission = 16;
+
     /// <summary>What a second start says before it ends, and what to do then.</summary>
     public const int AlreadyOpen = 13, BackToWindow = 14;
 }

@@ -121,6 +121,9 @@ public abstract partial class SceneFrame
 
     protected void Append(string text) => game.Screen.Text += text;
 
+    /// <summary>Goes on in the same paragraph.</summary>
+    protected void Continue(int entry) => game.Screen.Text = Words.Join(game.Screen.Text, texts[entry]);
+
     protected void Portrait(string id) => game.Wizard.portrait_change(id);
 
     /// <summary>A line of its own that ends in a sum.</summary>
@@ -193,6 +196,14 @@ public abstract partial class SceneFrame
         var name = ButtonOf(handler.Method).Name;
         var index = game.Screen.Choices.FindIndex(choice => choice.Name == name);
         if (index >= 0) game.Screen.Choices.RemoveAt(index);
+    }
+
+    /// <summary>One step of a talk: its minutes, its text, and what can be said next.</summary>
+    protected void Talk(int minutes, int entry, params ReadOnlySpan<Action?> next)
+    {
+        Spend(minutes);
+        Show(entry);
+        Menu(next);
     }
 
     // ---- Time

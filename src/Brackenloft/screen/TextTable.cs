@@ -44,6 +44,16 @@ public sealed class TextTable(string[] lines)
     public void AddSpan(int entry, string heading, int from, int to) =>
         Add(entry, heading, [.. Enumerable.Range(from, to - from + 1)]);
 
+    /// <summary>Entries from <paramref name="first"/> on whose lines follow each other without a gap, as many to each as its length says.</summary>
+    public void AddRun(int first, string heading, int line, params ReadOnlySpan<int> lengths)
+    {
+        foreach (var length in lengths)
+        {
+            AddSpan(first++, heading, line, line + length - 1);
+            line += length;
+        }
+    }
+
     /// <summary>Entries <paramref name="first"/> to <paramref name="last"/> of one line each, beginning with <paramref name="line"/>.</summary>
     public void AddEach(int first, int last, string heading, int line)
     {

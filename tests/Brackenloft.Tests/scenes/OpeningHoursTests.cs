@@ -20,6 +20,8 @@ public sealed class OpeningHoursTests
     [InlineData(SceneTable.Sennaya, "008a003", "lombard", Monday, "12:00 shut")]
     [InlineData(SceneTable.Sennaya, "008a004", "an", Monday, "8:59 shut, 9:00 open, 19:53 open, 20:00 shut")]
     [InlineData(SceneTable.Sennaya, "008a005", "cz", Saturday, "7:59 shut, 8:00 open, 17:50 open, 18:00 shut")]
+    [InlineData(SceneTable.Baltiyskaya, "016a003", "fitness", Wednesday, "5:59 shut, 6:00 open, 23:49 open, 0:00 shut")]
+    [InlineData(SceneTable.Baltiyskaya, "016a004", "bk", Wednesday, "8:59 shut, 9:00 open, 18:44 open, 19:00 shut")]
     public void Doors_keep_their_hours(string street, string door, string place, int weekday, string hours)
     {
         foreach (var (time, state) in hours.Split(", ").Select(hour => (TimeOnly.Parse(hour.Split(' ')[0]), hour.Split(' ')[1])))
@@ -42,6 +44,8 @@ public sealed class OpeningHoursTests
     [InlineData(SceneTable.Sennaya, 21, "008a003", "008a007", 0, "sennaya4")]
     [InlineData(SceneTable.Sennaya, 19, "008a004", "008a011", 20, "sennaya9")]
     [InlineData(SceneTable.Sennaya, 17, "008a005", "008a017", 18, "sennaya12")]
+    [InlineData(SceneTable.Baltiyskaya, 23, "016a003", "016a006", 0, "baltiyskaya6")]
+    [InlineData(SceneTable.Baltiyskaya, 18, "016a004", "016a025", 19, "baltiyskaya9")]
     public void Closing_time_puts_everybody_out(string street, int hour, string door, string choice, int closed, string text)
     {
         var play = Play.At(street, gm => (gm.weekday, gm.hour, gm.parHunger) = (Wednesday, hour, 150));

@@ -48,6 +48,27 @@ public sealed class RandomPlayerTests
     static void AtTheJobCentre(gameMaster gm, Random random) => (gm.hour, gm.shoker, gm.invMoney, gm.kvartiraParnas, gm.arendaParnasDays) =
         (9, true, 3_000_000, random.Next(3), random.Next(100_000));
 
+    /// <summary>Every stage at which Zheglov has something to say, with letters and cards by chance.</summary>
+    static readonly Action<gameMaster, Random>[] AtZheglovs = [
+        .. new[] { 0, DoorsStage.ToldByFox, DoorsStage.FirstTalk, DoorsStage.SecondTalk, DoorsStage.ThirdTalk, DoorsStage.MishaFound, DoorsStage.MishaFoundWithConstables }
+            .Select(stage => (Action<gameMaster, Random>)((gm, random) => AskZheglov(gm, random, doors: stage))),
+        .. new[] { MannersStage.Hired, MannersStage.ShiftsOver }
+            .Select(stage => (Action<gameMaster, Random>)((gm, random) => AskZheglov(gm, random, manners: stage))),
+    ];
+
+    static void AskZheglov(gameMaster gm, Random random, int doors = 0, int manners = 0)
+    {
+        FarIntoTheGame(gm, random);
+        (gm.qOwl_01, gm.qOwl_02, gm.hour) = (doors, manners, 10 + random.Next(14));
+        (gm.rel_zheglov, gm.parAlco, gm.qOwlSledovatel, gm.qOwlInformator) = (1, 0, true, false);
+        (gm.policeJack, gm.policeSpray, gm.policeFlashball) = (false, false, false);
+        if (random.Next(2) == 0) gm.card01 = gm.card02 = gm.card03 = gm.card04 = gm.card05 = true;
+    }
+
+    /// <summary>Sent to Burgerholm's HR office, with the fee for many an exam.</summary>
+    static void AtTheExam(gameMaster gm, Random random) => (gm.hour, gm.invMoney, gm.qOwlStart, gm.qOwl_02) =
+        (9 + random.Next(8), 50_000, true, random.Next(3) switch { 0 => MannersStage.ToldByBosun, 1 => MannersStage.ExamPassed, _ => MannersStage.ExamFailed });
+
     static readonly HashSet<string> NeverByChance = [
         // A cell's door and a shift's panel belong to their scenes.
         nameof(gameMaster.prison), nameof(gameMaster.infoblock),
@@ -84,6 +105,8 @@ public sealed class RandomPlayerTests
             .. SceneIndex.Assets.Select(scene => (scene, States)),
             (SceneTable.Nevsky, [AtBurgerholm]), // its 81 replies would take a random player years
             (SceneTable.Sennaya, [AtTheJobCentre]), // so would sixteen prizes
+            (SceneTable.Obvodniy, AtZheglovs), // and a whole case
+            (SceneTable.Baltiyskaya, [AtTheExam]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
         var read = runs.AsParallel().SelectMany((run, seed) => Wander(run.Start, run.States, run.language, seed, Presses)).ToLookup(text => text.File, text => text.Lines);

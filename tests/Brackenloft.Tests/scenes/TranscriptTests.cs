@@ -3,10 +3,13 @@ using System.Text.RegularExpressions;
 
 namespace Brackenloft.Tests.Scenes;
 
-/// <summary>Whole days in the city, played from a new game by buttons alone and compared word for word.</summary>
+/// <summary>Whole days and cases, played from a new game and compared word for word.</summary>
 public sealed partial class TranscriptTests
 {
-    /// <summary>The buttons in their order; !99 hands in the next roll, which is else the lowest possible one.</summary>
+    /// <summary>
+    /// The buttons in their order. !99 hands in the next roll, which is else the lowest possible one.
+    /// hour=21 is what has happened meanwhile, or elsewhere; @9 is the way to that scene, when nobody wants to read it.
+    /// </summary>
     static readonly Dictionary<string, string[]> Days = new()
     {
         ["first-day"] = [
@@ -26,6 +29,27 @@ public sealed partial class TranscriptTests
             "!99 00a090 00a094 00a101 !1,2,3 00a102 00a103 00a104 00a105 00a098 00a096", // three tens at the shooting gallery
             "!1,1 00a091 gop02 !2,9 gop02_5 !2,15 gop02_1 !1 gop02_6 !1 gop02_1 !1 gop02_5", // somebody wants money
         ],
+        ["owl-case-doors"] = [
+            "newgame 00a001 00a002 00a004 00a009 00a012 008a002 008a024 008a030 008a032 008a035 008a031 008a023 008a025", // a frightened lad, a letter under an ashtray
+            "qOwlBurger=True qOwlSledovatel=True rel_zheglov=1 numberVince=True", // Marina's house
+            "@9 009a003 009a007 009a018 009a019 009a022 009a021 009a023 009a024 009a026 009a027 009a028 009a029 009a011",
+            "009a002 hour=21 parStrength=60 110 124 126 126_1 126_2 110_1 106", // two kegs for a name
+            "009a003 009a007 009a031 009a034 009a035 009a011",
+            "qOwl_01=200 rel_anya=100 hour=17 009a003 009a007 009a040 009a039 009a044 009a043 009a042 009a041 009a009 009a012 009a015 009a011 closeMessage", // Anya trusts you
+            "policeJack=False qOwl_01=400 hour=13 009a003 009a007 009a045 009a048 009a009 009a013 009a015 009a011 closeMessage", // the Palermo is behind you
+            "policeSpray=False qOwl_01=500 hour=10 009a003 009a007 009a049 009a052 009a051 009a011 closeMessage", // and the Lao
+            "qOwl_01=610 qVinceLetter04=True qVinceLetter05=True 009a003 009a007 009a053 009a058 009a055 009a057 009a014 009a015 009a011 closeMessage", // Misha has been found
+        ],
+        ["owl-case-manners"] = [
+            "newgame 00a001 00a002 00a004 qOwlStart=True qOwlSledovatel=True rel_zheglov=1 noteVince=True card01=True card02=True card04=True",
+            "@9 009a003 009a007 009a018 009a020 009a021 009a022 009a023 009a024 009a025 009a028 009a030 009a011",
+            "@3 008a002 008a026 008a040", // Barometer is told who sent you
+            "@10 hour=11 016a004 016a024 016a028 016a030 016a031 016a029",
+            "016a026 !1 016a037 !2 016a042 !3 016a053 016a065 016a026 !3 016a038 !1 016a049 !2 016a050 016a063", // everything wrong, then everything right
+            "016a024 016a032 016a027 016a002 009a003 009a007 009a032 009a038 009a011",
+            "qOwl_02=170 card05=True 009a003 009a007 showcard5 showcards 009a008 009a011", // Erlan has cooked, and one card is missing
+            "009a001 hour=12 016a004 016a026 016a040 016a039 016a027 016a002 009a003 009a007 showcard5 showcards ready closeMessage",
+        ],
     };
 
     public static TheoryData<string> Names => [.. Days.Keys];
@@ -41,6 +65,17 @@ public sealed partial class TranscriptTests
             if (word[0] == '!')
             {
                 play.Dice.Plan([.. word[1..].Split(',').Select(int.Parse)]);
+                continue;
+            }
+            if (word[0] == '@')
+            {
+                play.Arrive(SceneTable.Find(int.Parse(word[1..]))!.Asset);
+                continue;
+            }
+            if (word.Split('=') is [var key, var text])
+            {
+                var value = SaveSchema.Values.Single(value => value.Key == key);
+                value.Set(play.State, Convert.ChangeType(text, value.Type));
                 continue;
             }
             var choice = play.Screen.Find(word);

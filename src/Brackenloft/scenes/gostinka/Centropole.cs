@@ -50,9 +50,7 @@ public sealed partial class Gostinka
     /// <summary>Ask about the empty tables.</summary>
     void press171()
     {
-        Spend(3);
-        Menu(press171_1, press171_2);
-        Show(27);
+        Talk(3, 27, press171_1, press171_2);
         Checks(Restaurant);
     }
 

@@ -41,9 +41,7 @@ public sealed partial class Hostel
     /// <summary>Turn on the television.</summary>
     void press002a012()
     {
-        Spend(0);
-        Show(21);
-        Menu(press002a013, press002a014, press002a023);
+        Talk(0, 21, press002a013, press002a014, press002a023);
         RoomChecks();
     }
 
@@ -67,9 +65,7 @@ public sealed partial class Hostel
     /// <summary>Go to bed.</summary>
     void press002a015()
     {
-        Spend(0);
-        Show(28);
-        Menu(press002a016, press002a017, press002a018, press002a019, press002a023);
+        Talk(0, 28, press002a016, press002a017, press002a018, press002a019, press002a023);
         RoomChecks();
     }
 
@@ -116,9 +112,7 @@ public sealed partial class Hostel
     /// <summary>Choose a book.</summary>
     void press002a020()
     {
-        Spend(0);
-        Show(45);
-        Menu(gm.bookBible ? press002a024 : null, gm.bookBarista ? press002a025 : null, press002a023);
+        Talk(0, 45, gm.bookBible ? press002a024 : null, gm.bookBarista ? press002a025 : null, press002a023);
         RoomChecks();
     }
 

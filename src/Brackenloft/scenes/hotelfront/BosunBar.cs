@@ -81,9 +81,7 @@ public sealed partial class HotelFront
     /// <summary>Talk to the barman.</summary>
     void press003a030()
     {
-        Spend(1);
-        Show(31);
-        Menu(press003a032, gm.qAlexandriaRecomendation ? null : press003a033, press003a034, press003a035);
+        Talk(1, 31, press003a032, gm.qAlexandriaRecomendation ? null : press003a033, press003a034, press003a035);
         Portrait("ivanich");
         Checks();
     }

@@ -19,9 +19,7 @@ public sealed partial class HotelFront
     /// <summary>Go up to the front desk.</summary>
     void press003a009()
     {
-        Spend(5);
-        Show(9);
-        Menu(press003a010);
+        Talk(5, 9, press003a010);
         Portrait("admin_silver");
         Checks();
     }
@@ -81,12 +79,7 @@ public sealed partial class HotelFront
 
     void AskThird(int answer) => Ask(answer, press003a018, press003a019, press003a020);
 
-    void Ask(int entry, params Action[] answers)
-    {
-        Spend(5);
-        Show(entry);
-        Menu(answers);
-    }
+    void Ask(int entry, params Action[] answers) => Talk(5, entry, answers);
 
     /// <summary>Three hours of showing what one can do.</summary>
     void press003a021()

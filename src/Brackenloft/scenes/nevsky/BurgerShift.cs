@@ -44,7 +44,8 @@ public sealed partial class Nevsky
     void StartShift()
     {
         Level = Level >= 3 ? 1 : Level + 1;
-        game.Screen.Text = Words.Join(texts[45], texts[45 + Level]);
+        Show(45);
+        Continue(45 + Level);
         if (Relation >= Friendship) final_checker();
         else Menu(work);
     }
@@ -61,10 +62,8 @@ public sealed partial class Nevsky
 
     void Greet(int relation, int entry)
     {
-        Spend(60);
         Relation += relation;
-        Show(entry);
-        Menu(owl04_press, owl05_press, owl06_press);
+        Talk(60, entry, owl04_press, owl05_press, owl06_press);
     }
 
     /// <summary>What comes first? Run to the fryer.</summary>
@@ -91,12 +90,7 @@ public sealed partial class Nevsky
     [Button("owl", 36)]
     void owl09_press() => Reply(56, work);
 
-    void Reply(int entry, params Action[] next)
-    {
-        Spend(3);
-        Show(entry);
-        Menu(next);
-    }
+    void Reply(int entry, params Action[] next) => Talk(3, entry, next);
 
     // ---- A situation
 
@@ -215,9 +209,7 @@ public sealed partial class Nevsky
     void Sit(int minutes, int entry, Action next)
     {
         Rest(minutes);
-        Spend(minutes);
-        Show(entry);
-        Menu(next);
+        Talk(minutes, entry, next);
     }
 
     /// <summary>Finish the dishes and leave.</summary>

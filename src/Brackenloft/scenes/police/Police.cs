@@ -103,9 +103,7 @@ public sealed class Police : Custody
     /// <summary>Talk to the cell-mate.</summary>
     void presspol_05()
     {
-        Spend(10);
-        Show(5);
-        Menu(gm.kubiki ? presspol_06 : null, presspol_06_1);
+        Talk(10, 5, gm.kubiki ? presspol_06 : null, presspol_06_1);
         Portrait("slim");
     }
 

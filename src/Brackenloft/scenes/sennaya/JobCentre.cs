@@ -30,9 +30,7 @@ public sealed partial class Sennaya
         if (gm.hour > 10) Show(37);
         else
         {
-            Spend(10);
-            Menu(press008a033, press008a034);
-            Show(36);
+            Talk(10, 36, press008a033, press008a034);
             Portrait("admin_cz");
         }
         Checks(Centre);
@@ -41,9 +39,7 @@ public sealed partial class Sennaya
     /// <summary>Take the job.</summary>
     void press008a033()
     {
-        Spend(25);
-        Menu(press008a035);
-        Show(38);
+        Talk(25, 38, press008a035);
         Portrait("empty");
     }
 

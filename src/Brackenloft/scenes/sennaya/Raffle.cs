@@ -30,9 +30,7 @@ public sealed partial class Sennaya
     [Button("ads", 79)]
     void ads_come()
     {
-        Spend(5);
-        Menu(ads_watch, ads_out);
-        Show(101);
+        Talk(5, 101, ads_watch, ads_out);
         Portrait("empty");
         Checks(Centre);
     }

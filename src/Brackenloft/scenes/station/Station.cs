@@ -91,9 +91,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
     void press00a005()
     {
         gm.ans005 += 1;
-        Spend(8);
-        Show(6);
-        Menu(press00a006, press00a007);
+        Talk(8, 6, press00a006, press00a007);
         Portrait("oldman");
     }
 
@@ -116,9 +114,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
     /// <summary>Decline the book.</summary>
     void press00a007()
     {
-        Spend(2);
-        Show(8);
-        Menu();
+        Talk(2, 8);
         OfferExits();
         Portrait("empty");
     }
@@ -132,9 +128,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
             Show(11);
             return;
         }
-        Spend(5);
-        Show(10);
-        Menu(press00a012);
+        Talk(5, 10, press00a012);
     }
 
     /// <summary>Walk out to Nevsky prospect.</summary>

@@ -44,9 +44,7 @@ public sealed partial class Vosstaniya
     {
         if (!PutOut(Mall))
         {
-            Spend(5);
-            Menu(choices);
-            Show(entry);
+            Talk(5, entry, choices);
             Portrait(portrait);
         }
         Checks();

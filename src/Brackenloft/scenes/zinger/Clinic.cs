@@ -20,9 +20,7 @@ public sealed partial class Zinger
     /// <summary>Ask at the desk.</summary>
     void press137()
     {
-        Spend(1);
-        Menu(press139);
-        Show(7);
+        Talk(1, 7, press139);
         Portrait("admin_clinic");
         Checks();
     }
@@ -30,9 +28,7 @@ public sealed partial class Zinger
     /// <summary>Be examined, and hear what is recommended.</summary>
     void press139()
     {
-        Spend(15);
-        Menu(press141, press142, press143, press139_1);
-        Show(8);
+        Talk(15, 8, press141, press142, press143, press139_1);
         Append(Bands.Pick(gm.parHealth, (60, 9), (30, 10), (int.MinValue, 11)));
         Checks();
     }

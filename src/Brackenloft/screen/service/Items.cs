@@ -103,8 +103,7 @@ public static class Items
     });
 
     /// <summary>Nobody drinks at a stage of the owl case that waits for a raid.</summary>
-    static bool MayDrink(gameMaster gm) => gm.qOwl_01 is not (
-        DoorsStage.PalermoRaid or DoorsStage.LaoAsCustomers or DoorsStage.LaoByFront or DoorsStage.LaoFromBehind or DoorsStage.HollowRaid);
+    static bool MayDrink(gameMaster gm) => !DoorsStage.IsRaid(gm.qOwl_01);
 
     static Use Drink(string name, int caption, int line, Action<gameMaster> take, int mood, int hunger, int alcohol) =>
         Consume(name, caption, line, take, mood: mood, hunger: hunger, alcohol: alcohol) with { IsOffered = MayDrink };

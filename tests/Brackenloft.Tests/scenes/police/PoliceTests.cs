@@ -12,8 +12,8 @@ public sealed class PoliceTests
         Assert.Equal("main_menu", Play.Names(play.Screen.PanelButtons));
         play.Reload();
         Assert.Equal((1, 5000, 14), (play.State.arrests, play.State.fines, play.State.hour));
-        play.Press("00a001", "00a002", "00a003").CloseDialogs();
-        Assert.Equal((1, false), (play.State.scene, play.State.prison));
+        play.Press("00a001", "00a002", "00a003");
+        Assert.Equal((SceneNumber.Obvodniy, false), (play.State.scene, play.State.prison));
     }
 
     [Theory]
