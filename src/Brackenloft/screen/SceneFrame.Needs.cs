@@ -147,7 +147,13 @@ public abstract partial class SceneFrame
         }
         BreakOff();
         FirstPage();
-        game.Screen.Choices.Clear();
+        OfferStandUp(fall);
+    }
+
+    /// <summary>Nothing else can be done from the floor.</summary>
+    protected void OfferStandUp(StandUp fall)
+    {
+        Menu();
         Offer(fall.Name, fall.Caption, pressstand);
     }
 

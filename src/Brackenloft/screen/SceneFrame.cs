@@ -198,8 +198,8 @@ public abstract partial class SceneFrame
         if (index >= 0) game.Screen.Choices.RemoveAt(index);
     }
 
-    /// <summary>One step of a talk: its minutes, its text, and what can be said next.</summary>
-    protected void Talk(int minutes, int entry, params ReadOnlySpan<Action?> next)
+    /// <summary>One step on: its minutes, its text, and what can be done next.</summary>
+    protected void Proceed(int minutes, int entry, params ReadOnlySpan<Action?> next)
     {
         Spend(minutes);
         Show(entry);

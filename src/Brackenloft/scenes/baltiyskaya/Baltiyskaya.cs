@@ -8,8 +8,10 @@ public sealed partial class Baltiyskaya(Game game) : SceneFrame(game, SceneNumbe
     protected override (string Name, int Caption) ButtonOf(string handler)
     {
         var number = ButtonAttribute.NumberOf(handler);
-        return ($"016a{number:000}", number);
+        return (NameOf(number), number);
     }
+
+    static string NameOf(int button) => $"016a{button:000}";
 
     protected override void FirstPage()
     {
@@ -33,6 +35,6 @@ public sealed partial class Baltiyskaya(Game game) : SceneFrame(game, SceneNumbe
         Spend(minutes);
         Show(entry);
         Checks();
-        Checks();
+        Checks(); // once for each way: a drunk is in danger twice
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class Baltiyskaya
     /// <summary>Sit down in the hall.</summary>
     void press010a025()
     {
-        Talk(3, 88, press010a033, press010a034, press010a035, press010a036);
+        Proceed(3, 88, press010a033, press010a034, press010a035, press010a036);
         Portrait("empty");
         PutOut(Restaurant);
     }
@@ -59,8 +59,7 @@ public sealed partial class Baltiyskaya
     {
         Spend(30);
         Show(entry);
-        Checks();
-        PutOut(Restaurant);
+        Checks(Restaurant);
     }
 
     /// <summary>Get up from the table.</summary>
@@ -69,8 +68,7 @@ public sealed partial class Baltiyskaya
     void ReturnToHall(int entry)
     {
         EnterHall(1, entry);
-        Checks();
-        PutOut(Restaurant);
+        Checks(Restaurant);
     }
 
     // ---- The HR office
@@ -102,12 +100,12 @@ public sealed partial class Baltiyskaya
     void SeeZhanna(int minutes, int entry, params ReadOnlySpan<Action?> next)
     {
         Place("kadr");
-        Talk(minutes, entry, next);
+        Proceed(minutes, entry, next);
         Portrait("kadr_bk");
     }
 
     /// <summary>Ask about the exam.</summary>
-    void press010a028() => Talk(1, 82, press010a030, press010a031, press010a029);
+    void press010a028() => Proceed(1, 82, press010a030, press010a031, press010a029);
 
     /// <summary>Ask what they ask about.</summary>
     void press010a030()

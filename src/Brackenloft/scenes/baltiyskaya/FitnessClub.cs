@@ -5,14 +5,14 @@ public sealed partial class Baltiyskaya
 {
     const int ThreeDays = 1200, Month = 5200, Year = 32_000, Coach = 1500;
 
-    /// <summary>At midnight the hour becomes 0, but only for the next choice: what one is doing then may be finished.</summary>
+    /// <summary>Midnight is hour 0. There is no upper end, because whoever faints late has an hour past 24, and isn't put out as well.</summary>
     static readonly Venue Club = new(Opens: 6, Closes: int.MaxValue, Out: 6, Minutes: 10);
 
     bool HasPass => gm.fitdays - gm.counter >= 1;
 
-    void ClubMenu() => Menu(press010a006,
-        HasPass ? press010a011 : null, HasPass ? press010a012 : null, HasPass ? press010a018 : null, HasPass ? press010a022 : null,
-        press010a023);
+    void ClubMenu() => Menu(HasPass
+        ? [press010a006, press010a011, press010a012, press010a018, press010a022, press010a023]
+        : [press010a006, press010a023]);
 
     /// <summary>Go into the fitness club.</summary>
     void press010a003()
@@ -41,11 +41,10 @@ public sealed partial class Baltiyskaya
     void press010a006()
     {
         Spend(5);
-        Menu(HasPass ? null : press010a007, HasPass ? null : press010a008, HasPass ? null : press010a009, press010a010);
+        Menu(HasPass ? [press010a010] : [press010a007, press010a008, press010a009, press010a010]);
         Show(11);
         Portrait("alisa_admin_fitness");
-        Checks();
-        PutOut(Club);
+        Checks(Club);
     }
 
     /// <summary>Buy a pass for three days.</summary>
@@ -121,7 +120,7 @@ public sealed partial class Baltiyskaya
     void Exert(int minutes, int effort)
     {
         Spend(minutes);
-        Rest(-effort);
+        gm.Feel(energy: -effort, hunger: -effort);
     }
 
     // ---- Agility

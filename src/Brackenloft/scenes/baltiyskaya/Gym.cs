@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 // The gym. What a workout brings depends on how one comes to it: rested, fed, healthy, and sober above all.
 public sealed partial class Baltiyskaya
 {
-    const int MostAlcohol = 149;
+    const int TooDrunkToTrain = 150;
 
     /// <summary>
     /// One thing to train on. Its texts follow each other: three for energy, three for the stomach, three for health, four results, two for drunks.
@@ -64,7 +64,7 @@ public sealed partial class Baltiyskaya
     /// <param name="fail">What comes of a workout for which one has neither strength nor food nor health.</param>
     void Train(Workout workout, Action fail)
     {
-        if (gm.parAlco > MostAlcohol) TrainDrunk(workout);
+        if (gm.parAlco >= TooDrunkToTrain) TrainDrunk(workout);
         else
         {
             // Each is 0 at its best and 2 at its worst.
@@ -75,7 +75,7 @@ public sealed partial class Baltiyskaya
             Continue(workout.FirstEntry + 3 + hunger);
             Continue(workout.FirstEntry + 6 + health);
 
-            var result = Bands.Index(6 - energy - hunger - health, 6, 3, 1);
+            var result = (energy + hunger + health) switch { 0 => 0, <= 3 => 1, <= 5 => 2, _ => 3 };
             if (result < workout.Gains.Length) Gain(workout, result);
             else
             {
@@ -89,7 +89,7 @@ public sealed partial class Baltiyskaya
     void Gain(Workout workout, int result)
     {
         Exert(workout.Minutes, workout.Effort);
-        energycheck();
+        energycheck(); // whoever faints over it has trained all the same
         gm.parVitality += workout.Gains[result].Vitality;
         gm.parStrength += workout.Gains[result].Strength;
         Continue(workout.FirstEntry + 9 + result);
@@ -100,8 +100,7 @@ public sealed partial class Baltiyskaya
         var isHurt = Roll(1, 100) <= 50;
         Spend(isHurt ? 59 : 45);
         if (isHurt) gm.parHealth = 5;
-        Menu();
-        Offer(Fall.Name, Fall.Caption, pressstand);
+        OfferStandUp(Fall);
         Show(workout.FirstEntry + (isHurt ? 14 : 13));
     }
 

@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 // Burgerholm's exam: three questions, each drawn from three, each with three answers. Only three right ones pass.
 public sealed partial class Baltiyskaya
 {
-    const int Questions = 3, Variants = 3, Answers = 3, SecondTry = 300, FirstAnswerCaption = 41;
+    const int Variants = 3, Answers = 3, SecondTry = 300, FirstAnswerCaption = 41;
 
     /// <summary>
     /// The texts of a question: its variants, and what Eduard says to each answer of each variant.
@@ -39,36 +39,36 @@ public sealed partial class Baltiyskaya
     {
         rightAnswers = 0;
         Show(entry);
-        Pose(1);
+        Pose(0);
         Portrait("examinator_bk");
     }
 
     void Pose(int question)
     {
-        var variant = Roll(1, Variants);
+        var variant = Roll(1, Variants) - 1;
+        var firstCaption = FirstAnswerCaption + Answers * (Variants * question + variant);
+        Append(ExamTexts[question].Asked + variant);
         Menu();
-        for (var answer = 1; answer <= Answers; answer++)
+        for (var i = 0; i < Answers; i++)
         {
-            var (chosen, number) = (answer, Answers * (Variants * (question - 1) + variant - 1) + answer - 1);
-            var caption = FirstAnswerCaption + number;
-            Offer($"016a{caption:000}", caption, () => Reply(question, variant, chosen));
+            var answer = i;
+            Offer(NameOf(firstCaption + answer), firstCaption + answer, () => Reply(question, variant, answer));
         }
-        Append(ExamTexts[question - 1].Asked + variant - 1);
     }
 
     /// <summary>The first variant is answered by the first button, the second by the second, the third by the third.</summary>
     void Reply(int question, int variant, int answer)
     {
         Spend(3);
-        Show(ExamTexts[question - 1].Answered + Answers * (variant - 1) + answer - 1);
+        Show(ExamTexts[question].Answered + Answers * variant + answer);
         if (answer == variant) rightAnswers += 1;
-        if (question < Questions) Pose(question + 1);
+        if (question + 1 < ExamTexts.Length) Pose(question + 1);
         else EndExam();
     }
 
     void EndExam()
     {
-        gm.qOwl_02 = rightAnswers == Questions ? MannersStage.ExamPassed : MannersStage.ExamFailed;
+        gm.qOwl_02 = rightAnswers == ExamTexts.Length ? MannersStage.ExamPassed : MannersStage.ExamFailed;
         Place("bk");
         HallMenu();
         Append(138 - rightAnswers);

@@ -50,7 +50,7 @@ public sealed partial class Gostinka
     /// <summary>Ask about the empty tables.</summary>
     void press171()
     {
-        Talk(3, 27, press171_1, press171_2);
+        Proceed(3, 27, press171_1, press171_2);
         Checks(Restaurant);
     }
 

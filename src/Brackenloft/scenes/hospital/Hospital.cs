@@ -69,7 +69,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
     }
 
     /// <summary>Call for somebody.</summary>
-    void presshos_06() => Talk(3, 8, presshos_05);
+    void presshos_06() => Proceed(3, 8, presshos_05);
 
     /// <summary>Wait for the morning: the doctor comes some time after eight.</summary>
     void presshos_05()

@@ -41,7 +41,7 @@ public sealed partial class Hostel
     /// <summary>Turn on the television.</summary>
     void press002a012()
     {
-        Talk(0, 21, press002a013, press002a014, press002a023);
+        Proceed(0, 21, press002a013, press002a014, press002a023);
         RoomChecks();
     }
 
@@ -65,7 +65,7 @@ public sealed partial class Hostel
     /// <summary>Go to bed.</summary>
     void press002a015()
     {
-        Talk(0, 28, press002a016, press002a017, press002a018, press002a019, press002a023);
+        Proceed(0, 28, press002a016, press002a017, press002a018, press002a019, press002a023);
         RoomChecks();
     }
 
@@ -112,7 +112,7 @@ public sealed partial class Hostel
     /// <summary>Choose a book.</summary>
     void press002a020()
     {
-        Talk(0, 45, gm.bookBible ? press002a024 : null, gm.bookBarista ? press002a025 : null, press002a023);
+        Proceed(0, 45, gm.bookBible ? press002a024 : null, gm.bookBarista ? press002a025 : null, press002a023);
         RoomChecks();
     }
 

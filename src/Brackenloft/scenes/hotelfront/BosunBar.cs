@@ -81,7 +81,7 @@ public sealed partial class HotelFront
     /// <summary>Talk to the barman.</summary>
     void press003a030()
     {
-        Talk(1, 31, press003a032, gm.qAlexandriaRecomendation ? null : press003a033, press003a034, press003a035);
+        Proceed(1, 31, press003a032, gm.qAlexandriaRecomendation ? null : press003a033, press003a034, press003a035);
         Portrait("ivanich");
         Checks();
     }

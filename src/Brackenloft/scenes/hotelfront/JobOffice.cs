@@ -19,7 +19,7 @@ public sealed partial class HotelFront
     /// <summary>Go up to the front desk.</summary>
     void press003a009()
     {
-        Talk(5, 9, press003a010);
+        Proceed(5, 9, press003a010);
         Portrait("admin_silver");
         Checks();
     }
@@ -79,7 +79,7 @@ public sealed partial class HotelFront
 
     void AskThird(int answer) => Ask(answer, press003a018, press003a019, press003a020);
 
-    void Ask(int entry, params Action[] answers) => Talk(5, entry, answers);
+    void Ask(int entry, params Action[] answers) => Proceed(5, entry, answers);
 
     /// <summary>Three hours of showing what one can do.</summary>
     void press003a021()

@@ -8,7 +8,7 @@ public sealed partial class Ligovsky
     /// <summary>Sit down at the card table.</summary>
     void press115()
     {
-        Talk(3, 19, press115_1, press115_2);
+        Proceed(3, 19, press115_1, press115_2);
         Checks();
     }
 

@@ -43,7 +43,7 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
     /// <summary>Walk over to the bus stop.</summary>
     void press109()
     {
-        Talk(5, 5, gm.qBroshure || gm.qBroshureNew ? null : press121, press122);
+        Proceed(5, 5, gm.qBroshure || gm.qBroshureNew ? null : press121, press122);
         Checks();
     }
 

@@ -119,7 +119,7 @@ public sealed partial class Ligovsky
     void press126_1()
     {
         if (PutOut(Burrow)) return;
-        Talk(3, gm.ans126_1 == 0 ? 45 : 46, press126_2, press126_3, press126_4);
+        Proceed(3, gm.ans126_1 == 0 ? 45 : 46, press126_2, press126_3, press126_4);
         gm.ans126_1 += 1;
     }
 

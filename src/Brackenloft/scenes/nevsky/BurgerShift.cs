@@ -63,7 +63,7 @@ public sealed partial class Nevsky
     void Greet(int relation, int entry)
     {
         Relation += relation;
-        Talk(60, entry, owl04_press, owl05_press, owl06_press);
+        Proceed(60, entry, owl04_press, owl05_press, owl06_press);
     }
 
     /// <summary>What comes first? Run to the fryer.</summary>
@@ -90,7 +90,7 @@ public sealed partial class Nevsky
     [Button("owl", 36)]
     void owl09_press() => Reply(56, work);
 
-    void Reply(int entry, params Action[] next) => Talk(3, entry, next);
+    void Reply(int entry, params Action[] next) => Proceed(3, entry, next);
 
     // ---- A situation
 
@@ -209,7 +209,7 @@ public sealed partial class Nevsky
     void Sit(int minutes, int entry, Action next)
     {
         Rest(minutes);
-        Talk(minutes, entry, next);
+        Proceed(minutes, entry, next);
     }
 
     /// <summary>Finish the dishes and leave.</summary>

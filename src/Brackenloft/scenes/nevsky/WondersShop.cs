@@ -20,7 +20,7 @@ public sealed partial class Nevsky
     void press021()
     {
         gm.ans021 += 1;
-        Talk(1, gm.ans021 == 1 ? 6 : 7, press022, press023, gm.qMatreshka && !gm.matreshka ? press025 : null);
+        Proceed(1, gm.ans021 == 1 ? 6 : 7, press022, press023, gm.qMatreshka && !gm.matreshka ? press025 : null);
         Portrait("uliban");
         Checks();
     }

@@ -20,8 +20,9 @@ public sealed partial class Obvodniy
     {
         Spend(minutes);
         Show(entry);
-        Remove(press009a008);
-        if (!IsLast(talk)) return;
+        Remove(talk);
+        Remove(press009a008); // nobody leaves between the two talks
+        if (!IsAllSaid) return;
         Append(86);
         Continue(IsNight ? 87 : 88);
         if (IsNight) Menu(press009a041);
@@ -48,10 +49,8 @@ public sealed partial class Obvodniy
         {
             Spend(1);
             gm.Feel(energy: energy, hunger: hunger + (gm.minute % 60 == 0 ? meal : 0));
-            if (waited == untilNight) break;
-            var objection = gm.parEnergy < Enough && tired != null ? tired : gm.parHunger < Enough ? hungry : null;
-            if (objection is not { } entry) continue;
-            Show(entry);
+            if (waited == untilNight || Objection(tired, hungry) is not { } objection) continue;
+            Show(objection);
             return;
         }
         if (untilNight > longest)
@@ -64,18 +63,20 @@ public sealed partial class Obvodniy
         Menu(press009a041);
     }
 
+    int? Objection(int? tired, int? hungry) => gm.parEnergy < Enough && tired != null ? tired : gm.parHunger < Enough ? hungry : null;
+
     /// <summary>Get ready.</summary>
     void press009a041()
     {
         gm.qOwl_01 = DoorsStage.PalermoRaid;
-        SendOff(1, 89);
+        EnterLobby(1, 89);
         Menu(press009a009, press009a011);
     }
 
     // ---- The Lao: three ways in
 
     /// <summary>Hear the plan for the Lao.</summary>
-    void press009a045() => Talk(15, 98, press009a046, press009a047, press009a048);
+    void press009a045() => Proceed(15, 98, press009a046, press009a047, press009a048);
 
     /// <summary>Go in as customers.</summary>
     void press009a046() => Agree(DoorsStage.LaoAsCustomers, 99, press009a009);
@@ -90,13 +91,13 @@ public sealed partial class Obvodniy
     void Agree(int stage, int entry, Action next)
     {
         gm.qOwl_01 = stage;
-        Talk(5, entry, next);
+        Proceed(5, entry, next);
     }
 
     // ---- The mall: who watches the car park?
 
     /// <summary>Hear how to find Misha.</summary>
-    void press009a049() => Talk(5, 103, press009a050, press009a052);
+    void press009a049() => Proceed(5, 103, press009a050, press009a052);
 
     /// <summary>Ask him to watch the car park himself.</summary>
     void press009a050() => Agree(DoorsStage.MallWithZheglov, 104, press009a051);
@@ -107,7 +108,7 @@ public sealed partial class Obvodniy
     /// <summary>Repeat what Misha looks like.</summary>
     void press009a051()
     {
-        SendOff(5, 105);
+        EnterLobby(5, 105);
         Menu(press009a011);
     }
 
@@ -116,13 +117,13 @@ public sealed partial class Obvodniy
     /// <summary>Read the letters together.</summary>
     void press009a053()
     {
-        Talk(5, gm.qOwl_01 == DoorsStage.MishaFound ? 110 : 111,
+        Proceed(5, gm.qOwl_01 == DoorsStage.MishaFound ? 110 : 111,
             gm.qVinceLetter01 ? press009a054 : null,
             gm.qVinceLetter02 ? press009a055 : null,
             gm.qVinceLetter03 ? press009a056 : null,
             gm.qVinceLetter04 ? press009a057 : null,
             gm.qVinceLetter05 ? press009a058 : null);
-        if (game.Screen.Choices.Count == 0) ArmForTheHollow();
+        if (IsAllSaid) ArmForTheHollow();
     }
 
     /// <summary>Read the first letter.</summary>
@@ -144,7 +145,8 @@ public sealed partial class Obvodniy
     {
         Spend(3);
         Show(entry);
-        if (IsLast(letter)) ArmForTheHollow();
+        Remove(letter);
+        if (IsAllSaid) ArmForTheHollow();
     }
 
     void ArmForTheHollow()
@@ -171,7 +173,7 @@ public sealed partial class Obvodniy
     /// <summary>Leave the department: into the street, or on the mission that is due.</summary>
     void press009a011()
     {
-        if (Departure is not var (minutes, alcohol))
+        if (Departure is not (var minutes, var alcohol))
         {
             Leave(5, 27);
             return;

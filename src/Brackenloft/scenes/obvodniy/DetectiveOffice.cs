@@ -22,7 +22,7 @@ public sealed partial class Obvodniy
         }
         else if (IsTooEarlyOrLate)
         {
-            SendOff(1, 102);
+            EnterLobby(1, 102);
             Offer(press009a008);
         }
         else
@@ -39,14 +39,14 @@ public sealed partial class Obvodniy
     {
         // For the plan to find Misha his afternoon begins at ten.
         var afternoon = gm.qOwl_01 == DoorsStage.ThirdTalk ? 10 : 12;
-        Show(Bands.Pick(gm.hour, (18, 22), (afternoon, 21), (5, 20), (0, 23)));
-        if (IsMishaFound)
+        if (IsEveningOver) Show(122);
+        else if (AreCardsAwaited) Show(118);
+        else if (IsMishaFound)
         {
             Show(107);
             Append(gm.qOwl_01 == DoorsStage.MishaFound ? 108 : 109);
         }
-        if (AreCardsAwaited) Show(118);
-        if (IsEveningOver) Show(122);
+        else Show(Bands.Pick(gm.hour, (18, 22), (afternoon, 21), (5, 20), (0, 23)));
     }
 
     void OfficeMenu()
@@ -66,29 +66,20 @@ public sealed partial class Obvodniy
             press009a008);
     }
 
-    /// <summary>Out of the office, with something to do.</summary>
-    void SendOff(int minutes, int entry)
-    {
-        Spend(minutes);
-        Lobby();
-        Show(entry);
-        Portrait("empty");
-    }
-
     // ---- Taking the case
 
     /// <summary>Ask about Yuri Raiche.</summary>
-    void press009a018() => Talk(1, 48, press009a019, press009a020);
+    void press009a018() => Proceed(1, 48, press009a019, press009a020);
 
     /// <summary>Look into your own file.</summary>
     void press009a019()
     {
         gm.qPersonalDossierStart = true;
-        Talk(1, 49, press009a021, press009a022, press009a023);
+        Proceed(1, 49, press009a021, press009a022, press009a023);
     }
 
     /// <summary>Leave the file shut.</summary>
-    void press009a020() => Talk(1, 50, press009a021, press009a022, press009a023);
+    void press009a020() => Proceed(1, 50, press009a021, press009a022, press009a023);
 
     /// <summary>Ask who Vince is.</summary>
     void press009a021() => Ask(press009a021, 51);
@@ -112,16 +103,11 @@ public sealed partial class Obvodniy
     {
         Spend(1);
         Show(entry);
-        if (IsLast(question)) Offer(press009a024);
+        Remove(question);
+        if (IsAllSaid) Offer(press009a024);
     }
 
-    /// <summary>Takes a choice away that can be had once.</summary>
-    /// <returns>Whether nothing else is left.</returns>
-    bool IsLast(Action choice)
-    {
-        Remove(choice);
-        return game.Screen.Choices.Count == 0;
-    }
+    bool IsAllSaid => game.Screen.Choices.Count == 0;
 
     /// <summary>Show what you took from the study. Then he goes for tea.</summary>
     void press009a024()
@@ -142,7 +128,7 @@ public sealed partial class Obvodniy
 
     void DrinkTea(int entry)
     {
-        Talk(10, entry, press009a027, press009a028);
+        Proceed(10, entry, press009a027, press009a028);
         Portrait("zheglov");
     }
 
@@ -155,32 +141,32 @@ public sealed partial class Obvodniy
     }
 
     /// <summary>Ask what you can do.</summary>
-    void press009a028() => Talk(3, 65, press009a029, press009a030);
+    void press009a028() => Proceed(3, 65, press009a029, press009a030);
 
     /// <summary>Choose doors: raids, with Zheglov.</summary>
     void press009a029()
     {
         gm.qOwl_01 = DoorsStage.SentToBurrow;
-        SendOff(3, 66);
+        EnterLobby(3, 66);
     }
 
     /// <summary>Choose manners: a job, and five cards.</summary>
     void press009a030()
     {
         gm.qOwl_02 = MannersStage.SentToBosun;
-        SendOff(3, 67);
+        EnterLobby(3, 67);
     }
 
     // ---- Reports
 
     /// <summary>Report what Fox said.</summary>
-    void press009a031() => Talk(5, 68, press009a033, press009a034);
+    void press009a031() => Proceed(5, 68, press009a033, press009a034);
 
     /// <summary>Say that Anya is afraid.</summary>
-    void press009a033() => Talk(3, 70, press009a035, press009a036);
+    void press009a033() => Proceed(3, 70, press009a035, press009a036);
 
     /// <summary>Say that Anya knows something.</summary>
-    void press009a034() => Talk(3, 71, press009a035, press009a036);
+    void press009a034() => Proceed(3, 71, press009a035, press009a036);
 
     /// <summary>Mean to bring her nothing, and ask.</summary>
     void press009a035() => LearnAddress(72);
@@ -191,12 +177,12 @@ public sealed partial class Obvodniy
     void LearnAddress(int entry)
     {
         gm.qOwl_01 = DoorsStage.SentToAnya;
-        SendOff(3, entry);
+        EnterLobby(3, entry);
         AppendClue(74);
     }
 
     /// <summary>Report from Burgerholm.</summary>
-    void press009a032() => Talk(5, 69, press009a037, press009a038);
+    void press009a032() => Proceed(5, 69, press009a037, press009a038);
 
     /// <summary>Ask which branch it is.</summary>
     void press009a037() => LearnBranch(77);
@@ -207,7 +193,7 @@ public sealed partial class Obvodniy
     void LearnBranch(int entry)
     {
         gm.qOwl_02 = MannersStage.ShiftsOffered;
-        SendOff(5, entry);
+        EnterLobby(5, entry);
         AppendClue(79);
     }
 

@@ -56,8 +56,7 @@ public sealed partial class Obvodniy
         texts.AddRun(82, office, 239, 4, 4, 4, 8);
         texts.AddSpan(86, "", 259, 261);
         texts.AddBare(87, 87, 262);
-        texts.AddSpan(88, "", 263, 266);
-        texts[88] = texts[88].TrimStart('\n');
+        texts.AddSpan(88, texts.Line(263), 264, 266);
         texts.Add(89, police, 267);
         texts.AddRun(90, office, 268, 1, 1, 1, 2, 3, 1, 1, 1);
 

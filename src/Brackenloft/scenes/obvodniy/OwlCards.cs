@@ -14,7 +14,7 @@ public sealed partial class Obvodniy
 
     /// <summary>Talk about the owl cards.</summary>
     [Button("showcard5", 60)]
-    void showcard5() => Talk(5, 119, showcards);
+    void showcard5() => Proceed(5, 119, showcards);
 
     /// <summary>Show your owl cards.</summary>
     [Button("showcards", 61)]
@@ -24,12 +24,12 @@ public sealed partial class Obvodniy
         {
             gm.qOwl_02 = MannersStage.InvitedToHollow;
             gm.Feel(energy: 188, hunger: 188);
-            Talk(65, 121, ready);
+            Proceed(65, 121, ready);
         }
         else
         {
             gm.qOwl_02 = MannersStage.CardsMissing;
-            Talk(5, 120, press009a008);
+            Proceed(5, 120, press009a008);
         }
     }
 

@@ -3,31 +3,32 @@ namespace Brackenloft.Scenes;
 // The pier: an hour a cast. Half the time there is a pendant on the hook, and what is worth more comes to agile hands.
 public sealed partial class Obvodniy
 {
-    /// <summary>What a cast from this roll on brings up, if it is something to keep.</summary>
-    sealed record Catch(int From, int Entry, Action<gameMaster>? Keep = null);
+    /// <summary>What hangs on the hook after an hour, and what of it is kept.</summary>
+    /// <param name="Hours">When it takes longer. Whole hours leave the weather as it is.</param>
+    sealed record Catch(int Entry, Action<gameMaster>? Keep = null, int Hours = 0);
 
-    const int BestRoll = 1200, Tangled = 7;
+    const int BestRoll = 1200;
 
-    static readonly Catch[] Catches = [
-        new(1291, 16, gm => gm.oldcoin += 1),
-        new(1271, 13, gm => gm.muskeet += 1),
-        new(1231, 14, gm => gm.saber += 1),
-        new(1161, 12, gm => gm.goldchain += 1),
-        new(1061, 15, gm => gm.statue += 1),
-        new(461, 11, gm => gm.kulon += 1),
-        new(446, 18),
-        new(431, 17),
-        new(391, 10),
-        new(351, 9),
-        new(301, 8),
-        new(201, Tangled),
-        new(int.MinValue, 6),
+    static readonly (long From, Catch Catch)[] Catches = [
+        (1291, new(16, gm => gm.oldcoin += 1)),
+        (1271, new(13, gm => gm.muskeet += 1)),
+        (1231, new(14, gm => gm.saber += 1)),
+        (1161, new(12, gm => gm.goldchain += 1)),
+        (1061, new(15, gm => gm.statue += 1)),
+        (461, new(11, gm => gm.kulon += 1)),
+        (446, new(18)),
+        (431, new(17)),
+        (391, new(10)),
+        (351, new(9)),
+        (301, new(8)),
+        (201, new(7, Hours: 2)),
+        (int.MinValue, new(6)),
     ];
 
     /// <summary>Go to the pier.</summary>
     void press009a004()
     {
-        Talk(5, 3, press009a005, press009a006);
+        Proceed(5, 3, press009a005, press009a006);
         Checks();
     }
 
@@ -36,14 +37,13 @@ public sealed partial class Obvodniy
     {
         if (gm.udochka)
         {
-            var roll = Roll(1, BestRoll) + gm.parAgility;
-            var found = Array.Find(Catches, found => roll >= found.From)!;
-            if (found.Entry == Tangled) SpendHours(2);
+            var found = Bands.Pick(Roll(1, BestRoll) + gm.parAgility, Catches);
+            if (found.Hours > 0) SpendHours(found.Hours);
             else Spend(60);
             found.Keep?.Invoke(gm);
             Show(found.Entry);
         }
-        else Talk(5, 4, press009a006);
+        else Proceed(5, 4, press009a006);
         Checks();
     }
 

@@ -15,11 +15,19 @@ public sealed partial class Obvodniy
     void press009a003()
     {
         if (gm.parAlco >= TooDrunkForThePolice) Show(34);
-        else EnterLobby(10, 2);
+        else
+        {
+            EnterLobby(10, 2);
+            Checks();
+        }
     }
 
     /// <summary>Go back to the lobby.</summary>
-    void press009a008() => EnterLobby(1, 24);
+    void press009a008()
+    {
+        EnterLobby(1, 24);
+        Checks();
+    }
 
     void EnterLobby(int minutes, int entry)
     {
@@ -27,7 +35,6 @@ public sealed partial class Obvodniy
         Lobby();
         Show(entry);
         Portrait("empty");
-        Checks();
     }
 
     /// <summary>Sit on the bench for a while.</summary>
@@ -62,7 +69,7 @@ public sealed partial class Obvodniy
     {
         Place("armory");
         var isIssued = DoorsStage.IsRaid(gm.qOwl_01) && !gm.policeJack && !gm.policeSpray && !gm.policeFlashball;
-        Menu(isIssued ? press009a012 : null, isIssued ? press009a013 : null, isIssued ? press009a014 : null, press009a015);
+        Menu(isIssued ? [press009a012, press009a013, press009a014, press009a015] : [press009a015]);
     }
 
     /// <summary>Go to the armoury.</summary>
@@ -86,18 +93,15 @@ public sealed partial class Obvodniy
     void SignFor(out bool gear, int entry)
     {
         gear = true;
-        Talk(3, entry, press009a015);
+        Proceed(3, entry, press009a015);
         Portrait("empty");
     }
 
     /// <summary>Leave the armoury. Before a raid the only way on is out.</summary>
     void press009a015()
     {
-        Spend(3);
-        Lobby();
+        EnterLobby(3, 31);
         if (DoorsStage.IsRaid(gm.qOwl_01)) Menu(press009a011);
-        Show(31);
-        Portrait("empty");
         Checks();
     }
 }

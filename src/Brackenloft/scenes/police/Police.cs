@@ -103,7 +103,7 @@ public sealed class Police : Custody
     /// <summary>Talk to the cell-mate.</summary>
     void presspol_05()
     {
-        Talk(10, 5, gm.kubiki ? presspol_06 : null, presspol_06_1);
+        Proceed(10, 5, gm.kubiki ? presspol_06 : null, presspol_06_1);
         Portrait("slim");
     }
 

@@ -30,7 +30,7 @@ public sealed partial class Sennaya
         if (gm.hour > 10) Show(37);
         else
         {
-            Talk(10, 36, press008a033, press008a034);
+            Proceed(10, 36, press008a033, press008a034);
             Portrait("admin_cz");
         }
         Checks(Centre);
@@ -39,7 +39,7 @@ public sealed partial class Sennaya
     /// <summary>Take the job.</summary>
     void press008a033()
     {
-        Talk(25, 38, press008a035);
+        Proceed(25, 38, press008a035);
         Portrait("empty");
     }
 

@@ -30,7 +30,7 @@ public sealed partial class Sennaya
     [Button("ads", 79)]
     void ads_come()
     {
-        Talk(5, 101, ads_watch, ads_out);
+        Proceed(5, 101, ads_watch, ads_out);
         Portrait("empty");
         Checks(Centre);
     }

@@ -91,7 +91,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
     void press00a005()
     {
         gm.ans005 += 1;
-        Talk(8, 6, press00a006, press00a007);
+        Proceed(8, 6, press00a006, press00a007);
         Portrait("oldman");
     }
 
@@ -114,7 +114,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
     /// <summary>Decline the book.</summary>
     void press00a007()
     {
-        Talk(2, 8);
+        Proceed(2, 8);
         OfferExits();
         Portrait("empty");
     }
@@ -128,7 +128,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
             Show(11);
             return;
         }
-        Talk(5, 10, press00a012);
+        Proceed(5, 10, press00a012);
     }
 
     /// <summary>Walk out to Nevsky prospect.</summary>

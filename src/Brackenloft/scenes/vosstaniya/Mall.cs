@@ -44,7 +44,7 @@ public sealed partial class Vosstaniya
     {
         if (!PutOut(Mall))
         {
-            Talk(5, entry, choices);
+            Proceed(5, entry, choices);
             Portrait(portrait);
         }
         Checks();

@@ -20,7 +20,7 @@ public sealed partial class Zinger
     /// <summary>Ask at the desk.</summary>
     void press137()
     {
-        Talk(1, 7, press139);
+        Proceed(1, 7, press139);
         Portrait("admin_clinic");
         Checks();
     }
@@ -28,7 +28,7 @@ public sealed partial class Zinger
     /// <summary>Be examined, and hear what is recommended.</summary>
     void press139()
     {
-        Talk(15, 8, press141, press142, press143, press139_1);
+        Proceed(15, 8, press141, press142, press143, press139_1);
         Append(Bands.Pick(gm.parHealth, (60, 9), (30, 10), (int.MinValue, 11)));
         Checks();
     }

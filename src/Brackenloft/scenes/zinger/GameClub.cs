@@ -34,7 +34,7 @@ public sealed partial class Zinger
     /// <summary>Ask who wants to play.</summary>
     void press148()
     {
-        Talk(7, 33, press150, press151, gm.invMoney >= Abdul.Stake ? press152 : null, gm.invMoney >= Nikki.Stake ? press153 : null);
+        Proceed(7, 33, press150, press151, gm.invMoney >= Abdul.Stake ? press152 : null, gm.invMoney >= Nikki.Stake ? press153 : null);
         Checks();
     }
 

@@ -61,6 +61,14 @@ public sealed class BurgerholmTests
     }
 
     [Fact]
+    public void Whoever_faints_over_a_story_is_told_so_even_when_the_place_has_closed_meanwhile()
+    {
+        var play = InTheHall(0, gm => (gm.hour, gm.parEnergy) = (15, 40)).Press("016a025", "016a033");
+        Assert.Equal((19, "ansstand"), (play.State.hour, play.Choices));
+        Assert.EndsWith("baltiyskaya2", play.Text);
+    }
+
+    [Fact]
     public void The_third_owl_sticks_under_a_desk()
     {
         Assert.Equal("016a039", InTheHall(0).Press("016a026").Choices);

@@ -46,6 +46,13 @@ public sealed class FitnessClubTests
         Assert.EndsWith(string.Join(' ', entries.Split(' ').Select(entry => $"baltiyskaya{int.Parse(entry) + 16}")), play.Text);
     }
 
+    [Fact]
+    public void Whoever_is_in_no_state_to_run_soon_gets_off()
+    {
+        var play = InTheClub(gm => (gm.parEnergy, gm.parHunger, gm.parHealth) = (908, 308, 49)).Press("016a012", "016a013");
+        Assert.Equal((860, 260, "fithall"), (play.State.parEnergy, play.State.parHunger, play.Screen.Place));
+    }
+
     [Theory]
     [InlineData("016a014", 34, 11, 20)]
     [InlineData("016a015", 5, 13, 0)]
@@ -89,10 +96,12 @@ public sealed class FitnessClubTests
     public void Balls_are_only_thrown_at_people_who_can_take_it(int energy, int hunger, int health, int agility) =>
         Assert.Equal((10, 10, agility), Body(InTheClub(gm => (gm.parEnergy, gm.parHunger, gm.parHealth) = (energy, hunger, health)).Press("016a022")));
 
-    [Fact]
-    public void Whoever_faints_at_the_wall_bars_wakes_up_stronger_in_the_street()
+    [Theory]
+    [InlineData(12)]
+    [InlineData(22)]
+    public void Whoever_faints_at_the_wall_bars_wakes_up_stronger_in_the_street(int hour)
     {
-        var play = InTheClub(gm => gm.parEnergy = 60).Press("016a012", "016a014");
+        var play = InTheClub(gm => (gm.parEnergy, gm.hour) = (60, hour)).Press("016a012", "016a014");
         Assert.Equal(("ansstand", "baltiyskaya"), (play.Choices, play.Screen.Place));
         Assert.Equal((11, 11, 10), Body(play));
         Assert.EndsWith("baltiyskaya2 baltiyskaya62", play.Text);

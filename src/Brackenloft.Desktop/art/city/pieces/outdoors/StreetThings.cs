@@ -36,8 +36,8 @@ public static class StreetThings
         }
     }
 
-    /// <summary>The way down to the metro: glass under a roof far too large for it. Its sign is blue unless the <paramref name="line"/> has another colour.</summary>
-    public static void MetroPavilion(this Stage stage, double at, SKColor? line = null)
+    /// <summary>The way down to the metro: glass under a roof far too large for it, with a sign in the colour of its <paramref name="line"/>.</summary>
+    public static void MetroPavilion(this Stage stage, double at, SKColor line)
     {
         var inks = stage.Inks;
         var concrete = inks.ByLight(Color("#D5D6CC"), Color("#4C5C6C"));
@@ -55,7 +55,7 @@ public static class StreetThings
                 c.Shape($"M{x - .09},0v{-size * .6}q.09,-.12 .18,0V0z", inks.Ink);
             }
             c.Rectangle(-.03, -1.2, .06, .3, inks.Ink);
-            c.Oval(0, -1.36, .25, .25, line ?? MetroLine.Blue);
+            c.Oval(0, -1.36, .25, .25, line);
             c.Shape($"M-.14,-1.49h.08v.07h.07v.07h.07v.07h.07V-1.23H-.14z", Inks.Paper);
         });
     }

@@ -9,15 +9,15 @@ public static class Baltiyskaya
     public static void Scenery(Stage stage)
     {
         var inks = stage.Inks;
-        stage.Heaven(seed: 131, disc: .61);
-        stage.FarRoofs(seed: 132, tall: 1.1);
+        stage.Heaven(seed: 171, disc: .61);
+        stage.FarRoofs(seed: 172, tall: 1.1);
         stage.Mist(.45);
         LocalTrain(stage, .575);
         Canopy(stage, .59, .76);
         Terminus(stage, .86);
         Club(stage, .152);
         Burgerholm(stage, .475);
-        stage.MetroPavilion(.06);
+        stage.MetroPavilion(.06, MetroLine.Red);
         stage.Lamp(.565, .56);
         stage.Lamp(.755, .56);
         stage.Traveller(.655, .33, mirrored: true);
@@ -96,7 +96,7 @@ public static class Baltiyskaya
     {
         const double Length = 7.5;
         var inks = stage.Inks;
-        var paint = inks.ByLight(Inks.Red, Color("#8E3328"));
+        var paint = inks.ByLight(Color("#3F7A62"), Color("#2C5A4C"));
         stage.Stand(at, .28, c =>
         {
             c.Rectangle(.2, -.2, Length, .2, inks.Ink);

@@ -30,7 +30,7 @@ public static class Gym
 
     static void Street(Stage view)
     {
-        view.Heaven(seed: 131, disc: .2);
+        view.Heaven(seed: 171, disc: .2);
         view.FarRoofs(seed: 161, tall: 1.2);
         view.Mist(.5);
         Baltiyskaya.Terminus(view, .55);

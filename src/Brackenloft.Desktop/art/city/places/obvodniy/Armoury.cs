@@ -13,10 +13,10 @@ public static class Armoury
         var inks = stage.Inks;
         var steel = Color("#5E664A");
         stage.BackWall(Color("#8A8E62"));
-        stage.Shelf(.018, .18, .06, .93, 4, steel, 151, Box, light: .25);
+        stage.Shelf(.018, .18, .06, .93, 4, steel, 151, Carton, light: .25);
         stage.Shelf(.215, .40, .06, .93, 4, steel, 152, Helmet, light: .3);
         stage.Shelf(.60, .785, .06, .93, 4, steel, 153, Helmet, light: .3);
-        stage.Shelf(.82, .982, .06, .93, 4, steel, 154, Box, light: .25);
+        stage.Shelf(.82, .982, .06, .93, 4, steel, 154, Carton, light: .25);
         Shade(stage);
         Bulb(stage, Middle);
         Storeman(stage, Middle);
@@ -24,7 +24,7 @@ public static class Armoury
         if (inks.IsDay) stage.Traveller(.625, .66, mirrored: true);
     }
 
-    static double Box(SKCanvas c, Random random, Inks inks)
+    static double Carton(SKCanvas c, Random random, Inks inks)
     {
         var card = inks.Indoors(Color("#B99A62"));
         c.Rectangle(0, -.72, .86, .72, card);
@@ -51,7 +51,7 @@ public static class Armoury
         foreach (var left in (bool[])[true, false])
         {
             var x = stage.Across(left ? 0 : Middle);
-            stage.Canvas.Fade(Pen.Box(x, 0, stage.Across(Middle), stage.Ground), new SKPoint(1, 0), SKBlendMode.SrcOver,
+            stage.Canvas.Fade(Box(x, 0, stage.Across(Middle), stage.Ground), new SKPoint(1, 0), SKBlendMode.SrcOver,
                 (0, left ? dark : dark.Alpha(0)), (1, left ? dark.Alpha(0) : dark));
         }
     }
@@ -93,7 +93,7 @@ public static class Armoury
         var inks = stage.Inks;
         var wire = inks.Ink.Alpha(.55);
         stage.Canvas.Save();
-        stage.Canvas.ClipRect(Pen.Box(stage.Across(Middle - Hatch), 0, stage.Across(Hatch * 2), stage.Ground), SKClipOperation.Difference);
+        stage.Canvas.ClipRect(Box(stage.Across(Middle - Hatch), 0, stage.Across(Hatch * 2), stage.Ground), SKClipOperation.Difference);
         var step = stage.Ground * .075;
         for (var x = -stage.Ground; x < stage.Width; x += step)
         {

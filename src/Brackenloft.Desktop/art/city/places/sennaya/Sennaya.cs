@@ -19,7 +19,7 @@ public static class Sennaya
         TightHouses(stage, .68, 1,
             (2.7, 5, 2, GoldBought), (2.5, 4, 3, null), (3.6, 6, 5, ThreeClocks),
             (2.6, 5, 4, null), (3.2, 5, 0, GoldBought), (2.8, 6, 1, null), (3, 4, 2, null));
-        stage.MetroPavilion(.555);
+        stage.MetroPavilion(.555, MetroLine.Blue);
 
         var lemon = Color("#E3BC4A");
         stage.Stall(.08, .40, Inks.Copper, orange);
