@@ -107,7 +107,7 @@ public sealed partial class Baltiyskaya
         Checks(Club);
     }
 
-    /// <summary>Swim with the board.</summary>
+    /// <summary>Swim with hand paddles.</summary>
     void press010a020()
     {
         Exert(30, 150);
