@@ -150,6 +150,8 @@ public abstract partial class SceneFrame
         OfferStandUp(fall);
     }
 
+    bool IsOnTheFloor => Fall is { } fall && game.Screen.Choices.Exists(choice => choice.Name == fall.Name);
+
     /// <summary>Nothing else can be done from the floor.</summary>
     protected void OfferStandUp(StandUp fall)
     {

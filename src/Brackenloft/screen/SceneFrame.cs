@@ -91,11 +91,11 @@ public abstract partial class SceneFrame
         ? gm.hour >= venue.Opens && gm.hour < venue.Closes
         : gm.hour >= venue.Opens || gm.hour < venue.Closes;
 
-    /// <summary>Closing time: whoever is still inside is put out.</summary>
-    /// <returns>Whether it is closed.</returns>
+    /// <summary>Closing time: whoever is still inside and on their feet is put out.</summary>
+    /// <returns>Whether somebody was.</returns>
     protected bool PutOut(Venue venue)
     {
-        if (IsOpen(venue)) return false;
+        if (IsOpen(venue) || IsOnTheFloor) return false;
         if (venue.Minutes > 0) Spend(venue.Minutes);
         Return(venue.Out);
         return true;

@@ -5,8 +5,7 @@ public sealed partial class Baltiyskaya
 {
     const int ThreeDays = 1200, Month = 5200, Year = 32_000, Coach = 1500;
 
-    /// <summary>Midnight is hour 0. There is no upper end, because whoever faints late has an hour past 24, and isn't put out as well.</summary>
-    static readonly Venue Club = new(Opens: 6, Closes: int.MaxValue, Out: 6, Minutes: 10);
+    static readonly Venue Club = new(Opens: 6, Closes: 24, Out: 6, Minutes: 10);
 
     bool HasPass => gm.fitdays - gm.counter >= 1;
 

@@ -1,6 +1,6 @@
 namespace Brackenloft.Scenes;
 
-// Zheglov's office. Whoever comes in is asked for what the case has reached; nobody faints here, he would not have it.
+// Zheglov's office. The choices follow the stages of both lines; exhaustion and drink are only checked outside it.
 public sealed partial class Obvodniy
 {
     bool IsCaseOffered => gm.qOwlSledovatel && !gm.qOwlInformator && gm.qOwl_01 == 0 && gm.qOwl_02 == 0;

@@ -97,11 +97,14 @@ public sealed class FitnessClubTests
         Assert.Equal((10, 10, agility), Body(InTheClub(gm => (gm.parEnergy, gm.parHunger, gm.parHealth) = (energy, hunger, health)).Press("016a022")));
 
     [Theory]
+    [InlineData(0)] // closing time, too
     [InlineData(12)]
     [InlineData(22)]
     public void Whoever_faints_at_the_wall_bars_wakes_up_stronger_in_the_street(int hour)
     {
-        var play = InTheClub(gm => (gm.parEnergy, gm.hour) = (60, hour)).Press("016a012", "016a014");
+        var play = InTheClub().Press("016a012");
+        (play.State.parEnergy, play.State.hour) = (52, hour);
+        play.Press("016a014");
         Assert.Equal(("ansstand", "baltiyskaya"), (play.Choices, play.Screen.Place));
         Assert.Equal((11, 11, 10), Body(play));
         Assert.EndsWith("baltiyskaya2 baltiyskaya62", play.Text);
