@@ -10,7 +10,7 @@ public static class SceneTable
         Vaska = "quest_01_sc012_vaska", Primorskaya = "quest_01_sc013_primorskaya", Gorkovskaya = "quest_01_sc014_gorkovskaya",
         Krestovsky = "quest_01_sc015_krestovsky", Parnas = "quest_01_sc016_parnas",
         Hospital = "quest_01_hospital", Police = "quest_01_police", Metro = "quest_01_subway", BarShift = "quest_01_silverpalace_work",
-        Mission = "quest_01_sc018_owlscenes";
+        Dolphin = "quest_01_sc017_dolphin", Mission = "quest_01_sc018_owlscenes";
 
     public sealed record Row(string Asset, string Russian, string English);
 
@@ -36,7 +36,7 @@ public static class SceneTable
         new(Police, "Полиция. Обезьянник", "Police. Slammer"),
         new(HotelFront, "Отель \"Сильвер Палас\". Лобби-бар", "Silver Palace hotel. Lobby-bar"), // a shift is never resumed
         new(Metro, "Метро", "Subway"),
-        new("quest_01_sc017_dolphin", "Отель \"Дельфин\"", "Dolphin hotel"),
+        new(Dolphin, "Отель \"Дельфин\"", "Dolphin hotel"),
         new(Mission, "", ""),
         new("quest_01_sc019_vevudedidu", "Пиццерия \"Vevudedidu\". Кухня", "\"Vevudedidu\" pizzeria. Kitchen"),
         new("quest_01_sc018_aspid", "Бойцовский клуб \"Аспид\"", "\"Aspid\" fightclub"),

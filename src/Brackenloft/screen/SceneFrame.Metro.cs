@@ -9,9 +9,8 @@ public abstract partial class SceneFrame
     /// <summary>Goes down to the trains, or shows why not: closed, too poor, too drunk. Only the last refusal takes time.</summary>
     protected void EnterMetro(int station, int closed, int tooPoor, int tooDrunk)
     {
-        world.checkmoney(gm);
         if (!MetroStation.Find(station).IsOpen(gm.hour, gm.minute)) Show(closed);
-        else if (gm.totalMoney < Fare) Show(tooPoor);
+        else if (!CanPay(Fare)) Show(tooPoor);
         else if (gm.parAlco >= TooDrunkForTheMetro)
         {
             Spend(3);
@@ -25,6 +24,7 @@ public abstract partial class SceneFrame
             game.Screen.Choices.Clear();
             Go(SceneTable.Metro);
         }
-        Checks();
+        energycheck();
+        alcocheck();
     }
 }

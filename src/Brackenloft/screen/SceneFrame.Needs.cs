@@ -65,7 +65,7 @@ public abstract partial class SceneFrame
     }
 
     /// <summary>The last line of most handlers.</summary>
-    protected void Checks()
+    protected virtual void Checks()
     {
         energycheck();
         alcocheck();

@@ -96,9 +96,15 @@ public abstract partial class SceneFrame
     protected bool PutOut(Venue venue)
     {
         if (IsOpen(venue) || IsOnTheFloor) return false;
+        SendOut(venue);
+        return true;
+    }
+
+    /// <summary>Out of a venue that has closed, whatever one was doing in it.</summary>
+    protected void SendOut(Venue venue)
+    {
         if (venue.Minutes > 0) Spend(venue.Minutes);
         Return(venue.Out);
-        return true;
     }
 
     /// <summary>Hands over to the state what the scene holds itself. Called before every save and when the player leaves.</summary>
@@ -122,7 +128,9 @@ public abstract partial class SceneFrame
     protected void Append(string text) => game.Screen.Text += text;
 
     /// <summary>Goes on in the same paragraph.</summary>
-    protected void Continue(int entry) => game.Screen.Text = Words.Join(game.Screen.Text, texts[entry]);
+    protected void Continue(int entry) => Continue(texts[entry]);
+
+    protected void Continue(string text) => game.Screen.Text = Words.Join(game.Screen.Text, text);
 
     protected void Portrait(string id) => game.Wizard.portrait_change(id);
 
@@ -197,6 +205,9 @@ public abstract partial class SceneFrame
         var index = game.Screen.Choices.FindIndex(choice => choice.Name == name);
         if (index >= 0) game.Screen.Choices.RemoveAt(index);
     }
+
+    /// <summary>The last of the choices has been taken away, such as the last question of a talk.</summary>
+    protected bool IsAllSaid => game.Screen.Choices.Count == 0;
 
     /// <summary>One step on: its minutes, its text, and what can be done next.</summary>
     protected void Proceed(int minutes, int entry, params ReadOnlySpan<Action?> next)
@@ -276,10 +287,16 @@ public abstract partial class SceneFrame
     /// <summary>Takes the price from cash and card, or nothing when they do not cover it.</summary>
     protected bool TryPay(int price)
     {
-        world.checkmoney(gm);
-        if (gm.totalMoney < price) return false;
+        if (!CanPay(price)) return false;
         world.payment(gm, price);
         return true;
+    }
+
+    /// <summary>Whether cash and card cover a price.</summary>
+    protected bool CanPay(int price)
+    {
+        world.checkmoney(gm);
+        return gm.totalMoney >= price;
     }
 
     protected bool TryPayCash(int price)

@@ -69,6 +69,37 @@ public sealed class RandomPlayerTests
     static void AtTheExam(gameMaster gm, Random random) => (gm.hour, gm.invMoney, gm.qOwlStart, gm.qOwl_02) =
         (9 + random.Next(8), 50_000, true, random.Next(3) switch { 0 => MannersStage.ToldByBosun, 1 => MannersStage.ExamPassed, _ => MannersStage.ExamFailed });
 
+    /// <summary>Every talk with Anya, and whatever has been between the two of them.</summary>
+    static void AtAnyas(gameMaster gm, Random random)
+    {
+        gm.qOwl_01 = random.GetItems([DoorsStage.SentToAnya, DoorsStage.PalermoWon, DoorsStage.LaoWon, DoorsStage.MishaFound], 1)[0];
+        (gm.rel_anya, gm.wine, gm.hour) = (random.Next(11) * 50, random.Next(2) == 0, 6 + random.Next(14));
+    }
+
+    /// <summary>Sent by Yuri, with what his mother asks for, or come to tell her that he is safe.</summary>
+    static void AtTheMansion(gameMaster gm, Random random)
+    {
+        (gm.qOwlBurger, gm.hour, gm.card01, gm.qVinceLetter03) = (true, 9 + random.Next(6), random.Next(4) > 0, random.Next(4) > 0);
+        (gm.parStrength, gm.rel_zheglov, gm.skillBar) = (random.Next(70, 101), random.Next(2), random.Next(101));
+        gm.volos = gm.card04 = random.Next(2) == 0;
+        (gm.qOwl_01, gm.qOwlYuriSavedByYou) = (random.Next(5) == 0 ? DoorsStage.HollowOver : 0, random.Next(2) == 0);
+    }
+
+    /// <summary>A month paid for on Vasilievsky island.</summary>
+    static void AtHome(gameMaster gm, Random random)
+    {
+        (gm.kvartiraVaska, gm.holodosVaska, gm.paketProduktov) = (44_640, random.Next(10_001), random.Next(2) * random.Next(10_001));
+        (gm.bookBible, gm.bookBarista, gm.wd40, gm.balkonOpen) = (true, true, random.Next(2) == 0, random.Next(2) == 0);
+        (gm.hour, gm.parAlco) = (random.Next(24), random.Next(4) * 600);
+        if (random.Next(3) == 0) (gm.holodosVaska, gm.paketProduktov, gm.invMoney) = (random.Next(800), 0, 150);
+    }
+
+    static void AtThePort(gameMaster gm, Random random) =>
+        (gm.hour, gm.qManiacStart, gm.qManiacKnowKsusha) = (7 + random.Next(8), true, random.Next(2) == 0);
+
+    /// <summary>The evening before the Hollow is raided begins in the museum.</summary>
+    static void BeforeTheRaid(gameMaster gm, Random random) => (gm.hour, gm.weekday, gm.qOwl_01) = (11 + random.Next(9), 2, DoorsStage.HollowRaid);
+
     static readonly HashSet<string> NeverByChance = [
         // A cell's door and a shift's panel belong to their scenes.
         nameof(gameMaster.prison), nameof(gameMaster.infoblock),
@@ -107,9 +138,14 @@ public sealed class RandomPlayerTests
             (SceneTable.Sennaya, [AtTheJobCentre]), // so would sixteen prizes
             (SceneTable.Obvodniy, AtZheglovs), // and a whole case
             (SceneTable.Baltiyskaya, [AtTheExam]),
+            (SceneTable.Gorkovskaya, [AtAnyas]),
+            (SceneTable.Krestovsky, [AtTheMansion]),
+            (SceneTable.Vaska, [AtHome]),
+            (SceneTable.Primorskaya, [AtThePort]),
+            (SceneTable.Dvortsovaya, [BeforeTheRaid]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
-        var read = runs.AsParallel().SelectMany((run, seed) => Wander(run.Start, run.States, run.language, seed, Presses)).ToLookup(text => text.File, text => text.Lines);
+        var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).ToLookup(text => text.File, text => text.Lines);
 
         // A line put into a file moves all later ones. Then the last one is read by nobody, or somebody reads an empty one.
         Assert.All(ContentTests.AllFiles, file =>
@@ -121,16 +157,24 @@ public sealed class RandomPlayerTests
         });
     }
 
-    static IEnumerable<(string File, IReadOnlySet<int> Lines)> Wander(string start, Action<gameMaster, Random>[] states, int language, int seed, int presses)
+    static IEnumerable<(string File, IReadOnlySet<int> Lines)> Wander(string start, Action<gameMaster, Random>[] states, int language, int presses)
     {
+        // A life stays as it is when others are added.
+        var seed = start.Aggregate(10 * states.Length + language, (sum, letter) => unchecked(31 * sum + letter));
         var random = new Random(seed);
         var outside = new Outside { Texts = Content.Texts, Settings = new() { CommunityRussian = "https://example.org", CommunityOther = "https://example.org" } };
         var play = new Play(outside, TestDice.Fair(seed)).Press("language" + language);
         var trace = new Queue<string>();
         var pressed = new Dictionary<string, int>();
+        var (begun, place) = (0, 0);
         for (var press = 0; press < presses; press++)
         {
-            if (press % PressesInOneState == 0) Begin(play, start, states[press / PressesInOneState % states.Length], random);
+            // Whoever is somewhere for a purpose does not stray.
+            if (press % PressesInOneState == 0 || states != States && play.State.scene != place)
+            {
+                Begin(play, start, states[begun++ % states.Length], random);
+                place = play.State.scene;
+            }
             var lastWords = $"{start}, language {language}, press {press} after {string.Join(" ", trace)}";
             Inspect(play, lastWords);
             var chosen = Choose(play.Screen, random, pressed);

@@ -50,6 +50,35 @@ public sealed partial class TranscriptTests
             "qOwl_02=170 card05=True 009a003 009a007 showcard5 showcards 009a008 009a011", // Erlan has cooked, and one card is missing
             "009a001 hour=12 016a004 016a026 016a040 016a039 016a027 016a002 009a003 009a007 showcard5 showcards ready closeMessage",
         ],
+        ["bridges"] = [
+            "newgame 00a001 00a002 00a004 weekday=3 hour=20 @11 ans005 ans009 ans010 ans010 ans010 ans004", // the museum, until it closes and after
+            "hour=1 minute=4 ans001 012a002 hour=0 minute=45 012a002", // in the last minute to the island, and not back before the next night
+            "hour=1 minute=5 ans001 hour=2 minute=45 ans001 hour=3 minute=0 012a002 hour=4 minute=55 012a002", // a minute too late, and then between two ships
+            "hour=1 minute=7 ans002 hour=4 minute=30 014a001 hour=4 minute=50 014a001",
+        ],
+        ["week-at-home"] = [
+            "newgame 00a001 00a002 00a004 kvartiraVaska=10080 hour=18 invMoney=9000 bookBible=True wd40=True @12 012a005 012a046 012a048 012a053 012a056 012a052 012a047 012a004",
+            "012a016 012a020 012a021 012a022 012a042 012a040 012a017 012a025 012a033 012a032 012a024 012a028 012a032", // the first night
+            "012a027 012a045 012a038 012a039 012a026 012a035 012a032 012a040 012a018 012a037 012a040 012a019 012a003 012a006 012a015",
+            "hour=22 012a004 012a016 012a021 012a022 012a043 012a021 012a022 012a044 012a040 012a017 012a024 012a028 012a029 012a032", // a day in bed
+            "holodosVaska=90 invMoney=150 012a040 012a016 012a020 012a021 012a022 012a041 012a020 012a040 012a017 012a024 kvartiraVaska=120 012a030", // the rent runs out in a dream
+        ],
+        ["anya-friend"] = [
+            "newgame 00a001 00a002 00a004 qOwl_01=150 hour=11 @14 014a005 014a015 014a016 014a017 014a019",
+            "qOwl_01=350 014a005 014a022 014a024 qOwl_01=450 014a005 014a027 014a032 qOwl_01=600 014a005",
+        ],
+        ["anya-stranger"] = [
+            "newgame 00a001 00a002 00a004 qOwl_01=150 hour=5 @14 014a005 hour=11 014a005 014a017 014a016 014a015 014a020",
+            "qOwl_01=350 014a005 014a023 014a025 qOwl_01=450 014a005 014a029 014a030 wine=True 014a030",
+        ],
+        ["mansion"] = [
+            "newgame 00a001 00a002 00a004 qOwlBurger=True hour=9 @15 !1 015a002 015a004 015a008", // nothing to show
+            "card02=True !2 015a002 015a006 qVinceLetter03=True !2 015a002 015a005 015a007 015a010 015a009 015a011 !1,2,1,1,4,3,1,2 015a012",
+            "015a013 015a018 015a020 015a019 015a025 015a021 015a021 015a021 015a022 015a021 015a021 015a024 015a023 015a021 015a022 015a026 015a033",
+            "015a014 !3 015a027 015a017 015a015 015a028 015a029 015a017 015a016 015a032 015a033", // three findings
+            "015a034 015a040 015a044 015a054 015a041 015a049 skillBar=40 015a045 015a046",
+            "qOwl_01=700 qOwlYuriSavedByYou=True hour=12 @15 015a002", // when all is over
+        ],
     };
 
     public static TheoryData<string> Names => [.. Days.Keys];

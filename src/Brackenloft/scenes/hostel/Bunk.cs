@@ -3,8 +3,6 @@ namespace Brackenloft.Scenes;
 // The player's own bunk: television, sleep, books.
 public sealed partial class Hostel
 {
-    const int AdvertReward = 300, BestReadingLevel = 49;
-
     /// <summary>In the room nobody minds a drunk, but a stay that has run out ends at the door.</summary>
     void RoomChecks()
     {
@@ -54,11 +52,7 @@ public sealed partial class Hostel
     }
 
     /// <summary>Sit through the adverts, for money.</summary>
-    void press002a014() => game.Adverts.Show("TV_ads", reward: () =>
-    {
-        gm.invMoney += AdvertReward;
-        Show(27);
-    });
+    void press002a014() => WatchAdverts(27);
 
     // ---- Sleep
 
@@ -70,41 +64,22 @@ public sealed partial class Hostel
     }
 
     /// <summary>Sleep until seven in the morning.</summary>
-    void press002a016() => SleepUntil(7, wake: 29);
+    void press002a016() => SleepUntil(7, () => Roll(29, 33), IsWoken);
 
     /// <summary>Sleep until seven in the evening.</summary>
-    void press002a017() => SleepUntil(19, wake: 34);
+    void press002a017() => SleepUntil(19, () => Roll(34, 38), IsWoken);
 
     /// <summary>Sleep for four hours.</summary>
-    void press002a018() => Sleep(4 * 60, () => Roll(39, 43));
+    void press002a018() => Sleep(4 * 60, () => Roll(39, 43), IsWoken);
 
     /// <summary>Nap for an hour.</summary>
-    void press002a019() => Sleep(60, () => 44);
+    void press002a019() => Sleep(60, () => 44, IsWoken);
 
-    /// <summary>Lying down at the very hour of waking means a whole day in bed.</summary>
-    void SleepUntil(int hour, int wake) => Sleep(MinutesUntil(hour), () => Roll(wake, wake + 4), gm.minute);
-
-    /// <summary>Minute by minute, so that hunger or the end of the stay can wake the sleeper.</summary>
-    /// <param name="minuteOfHour">The body's hour fills up from here; each full one eases the hunger.</param>
-    void Sleep(int minutes, Func<int> wakeEntry, int minuteOfHour = 0)
+    bool IsWoken()
     {
-        for (var slept = 1; slept <= minutes; slept++)
-        {
-            Spend(1);
-            gm.parEnergy += 4;
-            if ((minuteOfHour + slept) % 60 == 0) gm.parHunger += 30;
-            if (gm.parHunger <= 179)
-            {
-                Show(54);
-                return;
-            }
-            if (gm.parTeremokDays <= 0)
-            {
-                fuckoff_teremok();
-                return;
-            }
-        }
-        Show(wakeEntry());
+        if (IsWokenByHunger(54)) return true;
+        if (!HasStay) fuckoff_teremok();
+        return !HasStay;
     }
 
     // ---- Books
@@ -120,11 +95,11 @@ public sealed partial class Hostel
     void press002a024()
     {
         Spend(30);
-        var (bar, spirits, cocktails) = (Roll(0, 2), Roll(0, 2), Roll(0, 2));
+        var (bar, spirits, cocktails) = (Gain(), Gain(), Gain());
         Show(46);
-        Study(ref gm.skillBar, bar, 56);
-        Study(ref gm.skillAlco, spirits, 57);
-        Study(ref gm.skillCocktails, cocktails, 58);
+        Append(Study(ref gm.skillBar, bar, 56, known: 59));
+        Append(Study(ref gm.skillAlco, spirits, 57, known: 60));
+        Append(Study(ref gm.skillCocktails, cocktails, 58, known: 61));
         RoomChecks();
     }
 
@@ -133,15 +108,7 @@ public sealed partial class Hostel
     {
         Spend(30);
         Show(47);
-        Study(ref gm.skillBarista, Roll(0, 2), 62, knownAlready: 63);
+        Append(Study(ref gm.skillBarista, Gain(), 62, known: 63));
         RoomChecks();
-    }
-
-    /// <summary>Books teach beginners only.</summary>
-    void Study(ref int skill, int gain, int learnt, int? knownAlready = null)
-    {
-        var isBeginner = skill <= BestReadingLevel;
-        if (isBeginner) skill += gain;
-        Append(isBeginner ? learnt : knownAlready ?? learnt + 3);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
 
     protected override void Open(bool isArrival)
     {
-        game.Adverts.Load("TV_ads");
+        game.Adverts.Load(TelevisionAdverts);
         FirstPage();
     }
 

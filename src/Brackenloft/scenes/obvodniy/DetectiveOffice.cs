@@ -107,8 +107,6 @@ public sealed partial class Obvodniy
         if (IsAllSaid) Offer(press009a024);
     }
 
-    bool IsAllSaid => game.Screen.Choices.Count == 0;
-
     /// <summary>Show what you took from the study. Then he goes for tea.</summary>
     void press009a024()
     {

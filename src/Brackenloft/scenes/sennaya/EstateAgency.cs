@@ -61,24 +61,24 @@ public sealed partial class Sennaya
 
     /// <summary>Rent it for 31 days, with an empty fridge.</summary>
     [Button(Price = Rent)]
-    void press008a022() => PayFor(SceneTable.Vaska, () => Settle(25, 27, () =>
+    void press008a022() => Settle(25, 27, () =>
     {
         gm.invMoney -= Rent;
         gm.kvartiraVaska = Month;
         gm.holodosVaska = 0;
-    }));
+    });
 
     /// <summary>Don't rent it.</summary>
     void press008a026() => Settle(3, 31);
 
     /// <summary>Stay another 31 days.</summary>
     [Button(Price = Rent)]
-    void press008a031() => PayFor(SceneTable.Vaska, () =>
+    void press008a031()
     {
         Spend(10);
         if (Deal(TryPayCash(Rent), 20)) gm.kvartiraVaska += Month;
         Checks(Agency);
-    });
+    }
 
     // ---- The flat at Parnas
 

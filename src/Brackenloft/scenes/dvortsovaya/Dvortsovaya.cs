@@ -1,0 +1,74 @@
+namespace Brackenloft.Scenes;
+
+/// <summary>Dvortsovaya square: a museum, two drawbridges, and Malaya Morskaya street round the corner.</summary>
+public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumber.Dvortsovaya, "dvortsovaya")
+{
+    protected override StandUp Fall => new("ansstand", 1, Collapse: 2, Blackout: 3);
+
+    protected override (string Name, int Caption) ButtonOf(string handler)
+    {
+        var number = ButtonAttribute.NumberOf(handler);
+        return ($"ans{number:000}", number + 1);
+    }
+
+    /// <summary>Malaya Morskaya street matters only before the raid on the club there.</summary>
+    protected override void FirstPage()
+    {
+        Place("dvortsovaya", isOutside: true);
+        gm.qUltraviolet = false;
+        Menu(press001, press002, press003, press004, press005, gm.qOwl_01 == DoorsStage.HollowRaid ? press006 : null, press013);
+    }
+
+    /// <summary>Walk to Vasilievsky island.</summary>
+    void press001() => Cross(IsVasilievskyBridgeUp, 5, 27, SceneTable.Vaska, up: 4);
+
+    /// <summary>Walk to Gorkovskaya.</summary>
+    void press002() => Cross(IsGorkovskayaBridgeUp, 12, 19, SceneTable.Gorkovskaya, up: 5);
+
+    /// <summary>Walk to Zinger's house.</summary>
+    void press003() => Walk(15, SceneTable.Zinger);
+
+    /// <summary>Look around.</summary>
+    void press004()
+    {
+        Spend(30);
+        gm.Feel(mood: 10);
+        Show(gm.weather is >= 2 and <= 4 ? 10 : Bands.Pick(gm.hour, (23, 9), (19, 8), (10, 7), (4, 6), (0, 9)));
+        Checks();
+    }
+
+    /// <summary>Go down to the metro.</summary>
+    [Button(Price = Fare)]
+    void press013() => EnterMetro(station: 8, closed: 29, tooPoor: 28, tooDrunk: 27);
+
+    // ---- Malaya Morskaya street
+
+    /// <summary>Turn into Malaya Morskaya street.</summary>
+    void press006()
+    {
+        Spend(7);
+        Place("malmor", isOutside: true);
+        var isRaidNext = gm.qOwl_01 == DoorsStage.HollowRaid;
+        Menu(isRaidNext ? press007 : null, isRaidNext ? press008 : null, press012);
+        Show(14);
+        alcocheck();
+        energycheck();
+    }
+
+    /// <summary>Step under the lamp of the exchange booth.</summary>
+    void press007() => StepUnderLamp(15);
+
+    /// <summary>Step under the lamp of the nail studio.</summary>
+    void press008() => StepUnderLamp(16);
+
+    /// <summary>In such light a page may turn out not to be blank.</summary>
+    void StepUnderLamp(int entry)
+    {
+        Place("malmor");
+        gm.qUltraviolet = true;
+        Show(entry);
+    }
+
+    /// <summary>Go back to the square.</summary>
+    void press012() => Leave(7, 25);
+}

@@ -1,0 +1,66 @@
+namespace Brackenloft.Scenes;
+
+// The zoo. The gate sells tickets for an hour longer than the animals can be seen.
+public sealed partial class Gorkovskaya
+{
+    const int ZooTicket = 500;
+
+    static readonly Venue Grounds = new(Opens: 10, Closes: 18, Out: 10);
+
+    bool AreTicketsSold => gm.hour is >= 10 and < 19;
+
+    /// <summary>Go to the zoo.</summary>
+    void press014a003() => GoToGate(10, AreTicketsSold ? 8 : 9);
+
+    /// <summary>Go back to the gate. The ticket is no longer good.</summary>
+    void press014a012() => GoToGate(5, 27);
+
+    void GoToGate(int minutes, int entry)
+    {
+        Place("zoo", isOutside: true);
+        Proceed(minutes, entry, AreTicketsSold ? press014a007 : null, press014a008);
+        Checks();
+    }
+
+    /// <summary>Buy a ticket.</summary>
+    [Button(Price = ZooTicket)]
+    void press014a007()
+    {
+        if (!CanPay(ZooTicket))
+        {
+            Show(22);
+            return;
+        }
+        Proceed(10, 21, press014a009, press014a010, press014a011, press014a012);
+        world.payment(gm, ZooTicket);
+    }
+
+    /// <summary>Go back to the square.</summary>
+    void press014a008()
+    {
+        Spend(10);
+        Return(23);
+    }
+
+    /// <summary>See the monkeys.</summary>
+    void press014a009() => See("monkeys", 32, 24);
+
+    /// <summary>See the bears.</summary>
+    void press014a010() => See("bears", 34, 25);
+
+    /// <summary>See the wolves.</summary>
+    void press014a011() => See("wolves", 28, 26);
+
+    void See(string animals, int minutes, int entry)
+    {
+        Place(animals, isOutside: true);
+        Spend(minutes);
+        Show(entry);
+        Checks();
+        if (IsOpen(Grounds)) return;
+        Place("zoo", isOutside: true);
+        Proceed(5, Grounds.Out, press014a008);
+        Checks();
+        Portrait("empty");
+    }
+}
