@@ -68,6 +68,15 @@ public static class Backdrops
         ["kadr"] = new(HrOffice.Scenery, Polished("#B0787C")),
         ["aud"] = new(Auditorium.Scenery, Polished("#5C7690")),
 
+        ["vaskahall"] = new(FlatHallway.Scenery, Polished("#7A4630")),
+        ["vaskaroom"] = new(FlatRoom.Scenery, Polished("#A9763A")),
+        ["vaskatv"] = new(FlatTelevision.Scenery, Polished("#8A5630")),
+        ["vaskabath"] = new(FlatBathroom.Scenery, Polished("#5A7EA8")),
+        ["vaskakitchen"] = new(FlatKitchen.Scenery, Polished("#8FA88C")),
+        ["vaskafridge"] = new(FlatFridge.Scenery, Polished("#2F5A5E"), GroundLine: .34),
+        ["vaskastove"] = new(FlatStove.Scenery, Polished("#B88A5A")),
+        ["vaskabalcony"] = new(FlatBalcony.Scenery, Wet),
+
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),
