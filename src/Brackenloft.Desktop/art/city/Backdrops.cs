@@ -68,6 +68,13 @@ public static class Backdrops
         ["kadr"] = new(HrOffice.Scenery, Polished("#B0787C")),
         ["aud"] = new(Auditorium.Scenery, Polished("#5C7690")),
 
+        ["dvortsovaya"] = new(Dvortsovaya.Scenery, Dvortsovaya.Ground),
+        ["herm"] = new(Museum.Scenery, Museum.Ground),
+        ["malmor"] = new(MalayaMorskaya.Scenery, Wet),
+
+        ["primorskaya"] = new(Primorskaya.Scenery, Primorskaya.Ground),
+        ["port"] = new(SeaPort.Scenery, SeaPort.Ground),
+
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),
