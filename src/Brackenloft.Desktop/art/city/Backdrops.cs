@@ -76,6 +76,12 @@ public static class Backdrops
         ["vaskafridge"] = new(FlatFridge.Scenery, Polished("#2F5A5E"), GroundLine: .34),
         ["vaskastove"] = new(FlatStove.Scenery, Polished("#B88A5A")),
         ["vaskabalcony"] = new(FlatBalcony.Scenery, Wet),
+        ["dvortsovaya"] = new(Dvortsovaya.Scenery, Dvortsovaya.Ground),
+        ["herm"] = new(Museum.Scenery, Museum.Ground),
+        ["malmor"] = new(MalayaMorskaya.Scenery, Wet),
+
+        ["primorskaya"] = new(Primorskaya.Scenery, Primorskaya.Ground),
+        ["port"] = new(SeaPort.Scenery, SeaPort.Ground),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
