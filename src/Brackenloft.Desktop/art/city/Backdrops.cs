@@ -68,6 +68,11 @@ public static class Backdrops
         ["kadr"] = new(HrOffice.Scenery, Polished("#B0787C")),
         ["aud"] = new(Auditorium.Scenery, Polished("#5C7690")),
 
+        ["krestovsky"] = new(Krestovsky.Scenery, Krestovsky.Ground),
+        ["mansion"] = new(Mansion.Scenery, Mansion.Ground, HasRoof: true),
+        ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
+        ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
+
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),
