@@ -82,6 +82,10 @@ public static class Backdrops
 
         ["primorskaya"] = new(Primorskaya.Scenery, Primorskaya.Ground),
         ["port"] = new(SeaPort.Scenery, SeaPort.Ground),
+        ["krestovsky"] = new(Krestovsky.Scenery, Krestovsky.Ground),
+        ["mansion"] = new(Mansion.Scenery, Mansion.Ground, HasRoof: true),
+        ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
+        ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),

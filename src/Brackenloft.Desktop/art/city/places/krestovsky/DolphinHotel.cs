@@ -1,0 +1,69 @@
+using SkiaSharp;
+using static Brackenloft.Desktop.Art.Pen;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>The Dolphin: three rooms, and a sign larger than all of them.</summary>
+public static class DolphinHotel
+{
+    const double High = .42, Half = .62;
+
+    static readonly FormattableString
+        Body = $"M1.28,.30C1.16,.20 1.02,.16 .94,.10C.90,-.14 .68,-.34 .36,-.42C.24,-.66 .04,-.80 -.20,-.82C-.10,-.70 -.08,-.58 -.10,-.45C-.44,-.40 -.74,-.20 -.94,.14L-.66,.34C-.46,.12 -.22,.06 .02,.12C.06,.32 -.02,.50 -.16,.62C.12,.60 .34,.42 .42,.22C.62,.28 .80,.36 .98,.36C1.10,.37 1.20,.36 1.28,.30z",
+        Belly = $"M-.66,.34C-.46,.12 -.22,.06 .02,.12L.42,.22C.62,.28 .80,.36 .98,.36C1.10,.37 1.20,.36 1.28,.30C1.0,.3 .8,.2 .56,.08C.2,-.08 -.4,0 -.74,.285z",
+        MissingTail = $"M-.94,.14Q-1.02,.26 -1.04,.36C-1.2,.28 -1.4,.32 -1.52,.46C-1.34,.46 -1.2,.5 -1.08,.56C-1,.66 -.94,.78 -.84,.88C-.84,.76 -.84,.66 -.82,.58Q-.74,.46 -.66,.34";
+
+    public static void Front(Stage stage, double at) => stage.Stand(at, 1, c =>
+    {
+        House(c, stage.Inks);
+        c.At(.05, -.715, .35, sign => Sign(sign, stage.Inks));
+    });
+
+    static void House(SKCanvas c, Inks inks)
+    {
+        var wall = inks.ByLight(Color("#EFD9B4"), Color("#54566A"));
+        var (trim, shade, blue) = (Mix(wall, inks.Shine, inks.ByLight(.6, .2)), Mix(wall, inks.Ink, .3), Mix(Color("#3E86A0"), inks.Ink, inks.ByLight(.05, .45)));
+        var light = Mix(inks.Lamp, inks.Shine, .35);
+        c.Rectangle(-Half, -High, Half * 2, High, wall);
+        c.Rectangle(-Half, -.215, Half * 2, .02, blue);
+        c.Rectangle(-Half - .03, -High - .02, Half * 2 + .06, .04, blue);
+        c.Rectangle(-Half, -.03, Half * 2, .03, shade);
+        for (var room = 0; room < 3; room++)
+        {
+            var x = -.46 + room * .36;
+            c.Rectangle(x - .012, -.382, .224, .144, trim);
+            c.Rectangle(x, -.37, .2, .12, room == 1 && !inks.IsDay ? light : inks.Pane);
+            c.Rectangle(x + .094, -.37, .012, .12, trim);
+            c.Rectangle(x - .03, -.245, .26, .012, blue);
+        }
+        foreach (var x in (double[])[-.5, .3])
+        {
+            c.Rectangle(x, -.165, .2, .11, inks.ByLight(Mix(inks.Pane, inks.Lamp, .3), light));
+            c.Rectangle(x + .094, -.165, .012, .11, trim);
+        }
+        c.Rectangle(-.14, -.175, .28, .175, inks.ByLight(Mix(inks.Pane, inks.Lamp, .45), light));
+        c.Bust(.06, 0, .1, inks.Ink);
+        c.Rectangle(-.005, -.175, .01, .175, inks.Ink);
+        Stalls.Awning(c, -.18, -.205, .36, .05, blue, inks.Indoors(Inks.Paper));
+        c.Glow(0, -.08, .5, .3, inks.Lamp, .5 * inks.Dark);
+    }
+
+    /// <summary>The dolphin. Its tail was taken down because it hummed, and half of the rest doesn't light.</summary>
+    static void Sign(SKCanvas c, Inks inks)
+    {
+        var (skin, neon) = (Mix(Color("#2E7390"), inks.Ink, inks.ByLight(0, .45)), Color("#8CF0F0"));
+        foreach (var (x, top) in (ReadOnlySpan<(double, double)>)[(-1.08, .1), (-.5, 0), (.2, 0), (.8, .2)]) c.Line(x, .8, x, top, inks.Ink, .035);
+        c.Line(.2, .8, .8, .4, inks.Ink, .02);
+        c.RotateDegrees(15);
+        c.Outline(MissingTail, inks.Ink, .03);
+        c.Shape(Body, skin);
+        c.Shape(Belly, Mix(Color("#CFE6E2"), inks.Ink, inks.ByLight(0, .45)));
+        c.Oval(.80, .02, .045, .05, inks.Ink);
+        c.Outline($"M.94,.23Q1.08,.27 1.22,.285", inks.Ink, .02);
+        c.Save();
+        c.ClipRect(Box(.1, -1, 2, 2));
+        c.Outline(Body, Mix(skin, neon, inks.ByLight(.4, 1)), .05);
+        c.Restore();
+        c.Glow(.7, 0, 1.3, 1.1, neon, .6 * inks.Dark);
+    }
+}
