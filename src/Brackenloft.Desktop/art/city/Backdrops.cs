@@ -68,6 +68,15 @@ public static class Backdrops
         ["kadr"] = new(HrOffice.Scenery, Polished("#B0787C")),
         ["aud"] = new(Auditorium.Scenery, Polished("#5C7690")),
 
+        ["gorkovskaya"] = new(Gorkovskaya.Scenery, Wet),
+        ["park"] = new(Park.Scenery, Park.Ground),
+        ["zoo"] = new(Zoo.Scenery, Wet),
+        ["monkeys"] = new(Monkeys.Scenery, Monkeys.Ground),
+        ["bears"] = new(Bears.Scenery, Bears.Ground),
+        ["wolves"] = new(Wolves.Scenery, Wet),
+        ["anya"] = new(AnyasKitchen.Scenery, Polished("#A0603A"), HasRoof: true),
+        ["roof"] = new(Rooftop.Scenery, Rooftop.Ground),
+
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),
