@@ -74,6 +74,7 @@ public static class Backdrops
         ["vaskabath"] = new(FlatBathroom.Scenery, Polished("#5A7EA8")),
         ["vaskakitchen"] = new(FlatKitchen.Scenery, Polished("#8FA88C")),
         ["vaskafridge"] = new(FlatFridge.Scenery, Polished("#2F5A5E"), GroundLine: .34),
+        ["vaskafridgeempty"] = new(FlatFridge.EmptyScenery, Polished("#2F5A5E"), GroundLine: .34),
         ["vaskastove"] = new(FlatStove.Scenery, Polished("#B88A5A")),
         ["vaskabalcony"] = new(FlatBalcony.Scenery, Wet),
         ["dvortsovaya"] = new(Dvortsovaya.Scenery, Dvortsovaya.Ground),

@@ -5,9 +5,9 @@ public sealed partial class Gorkovskaya
 {
     const int ZooTicket = 500;
 
-    static readonly Venue Grounds = new(Opens: 10, Closes: 18, Out: 10);
-
     bool AreTicketsSold => gm.hour is >= 10 and < 19;
+
+    bool AreGroundsOpen => gm.hour is >= 10 and < 18;
 
     /// <summary>Go to the zoo.</summary>
     void press014a003() => GoToGate(10, AreTicketsSold ? 8 : 9);
@@ -57,9 +57,13 @@ public sealed partial class Gorkovskaya
         Spend(minutes);
         Show(entry);
         Checks();
-        if (IsOpen(Grounds)) return;
+        if (AreGroundsOpen) return;
         Place("zoo", isOutside: true);
-        Proceed(5, Grounds.Out, press014a008);
+        Spend(5);
+        Menu(press014a008);
+        // Whoever has come late has still paid to see one of them.
+        if (game.Screen.Text == texts[entry]) Append("\n" + texts.Line(10));
+        else Show(10);
         Checks();
         Portrait("empty");
     }

@@ -49,8 +49,8 @@ public sealed partial class Primorskaya(Game game) : SceneFrame(game, SceneNumbe
     /// <summary>Go back to the square.</summary>
     void press006() => Leave(36, 14);
 
-    /// <summary>Borya is looking for somebody to give his notebook to.</summary>
-    bool IsBoryaAbout => gm is { qManiacStart: true, qManiacEvidence: false, qManiac_01: < PortStage.BeyondThePort, qManiac_02: < PortStage.BeyondThePort };
+    /// <summary>Borya is looking for somebody to give his notebook to, but not while the watchman is sending everybody home.</summary>
+    bool IsBoryaAbout => IsOpen(Port) && gm is { qManiacStart: true, qManiacEvidence: false, qManiac_01: < PortStage.BeyondThePort, qManiac_02: < PortStage.BeyondThePort };
 
     /// <summary>Take a walk about the port.</summary>
     void press005()

@@ -26,12 +26,12 @@ public sealed partial class Vasilievsky
     /// <summary>Open the fridge, and put away what one has bought.</summary>
     void press012a020()
     {
-        Place("vaskafridge");
         Spend(1);
         var isShopping = gm.paketProduktov > 0;
         Show(isShopping ? 41 : 40);
         var isAllIn = Groceries.Store(ref gm.holodosVaska, isShopping ? gm.paketProduktov : 0, FridgeSize);
         gm.paketProduktov = 0;
+        Place(gm.holodosVaska == 0 ? "vaskafridgeempty" : "vaskafridge");
         if (!isAllIn) Continue(Caption(61));
         Remark();
         HomeChecks();
