@@ -68,6 +68,10 @@ public static class Backdrops
         ["kadr"] = new(HrOffice.Scenery, Polished("#B0787C")),
         ["aud"] = new(Auditorium.Scenery, Polished("#5C7690")),
 
+        ["vasilievsky"] = new(Vasilievsky.Scenery, Vasilievsky.Ground),
+        ["stolovka"] = new(Canteen.Scenery, Polished("#B8963C")),
+        ["magaz"] = new(Grocer.Scenery, Polished("#B0586C")),
+
         ["vaskahall"] = new(FlatHallway.Scenery, Polished("#7A4630")),
         ["vaskaroom"] = new(FlatRoom.Scenery, Polished("#A9763A")),
         ["vaskatv"] = new(FlatTelevision.Scenery, Polished("#8A5630")),
