@@ -23,10 +23,13 @@ public sealed record Button(Choice Choice, SKRect Box, int? Digit = null)
 public sealed partial class Sheet
 {
     public const float PaneWidth = 36;
-    const float CaptionGap = 14;
+    const float CaptionGap = 14, Beside = 8;
 
     /// <summary>Width that a caption has inside a button with a digit pane.</summary>
     public static float CaptionWidth(float buttonWidth) => buttonWidth - PaneWidth - CaptionGap * 1.6f;
+
+    /// <summary>Width that a caption has in a button without one.</summary>
+    public static float PlainCaptionWidth(float buttonWidth) => buttonWidth - 2 * Beside;
 
     /// <summary>Width that a choice's note takes from its caption.</summary>
     public float NoteWidth(Choice choice, float captionSize) => choice.Note == "" ? 0 : WidthOf(choice.Note, Note(captionSize)) + CaptionGap;
@@ -81,8 +84,8 @@ public sealed partial class Sheet
             if (button.Digit is { } key) WriteInside(key.ToString(), new SKRect(box.Left, box.Top, box.Left + PaneWidth, box.Bottom), digit);
         }
 
-        var left = button.HasDigitPane ? PaneWidth + CaptionGap : 8;
-        var width = button.HasDigitPane ? CaptionWidth(box.Width) : box.Width - 16;
+        var left = button.HasDigitPane ? PaneWidth + CaptionGap : Beside;
+        var width = button.HasDigitPane ? CaptionWidth(box.Width) : PlainCaptionWidth(box.Width);
         if (button.Choice.Note != "")
         {
             var size = button.TextSize ?? TextSize;

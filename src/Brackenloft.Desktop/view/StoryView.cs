@@ -6,12 +6,13 @@ namespace Brackenloft.Desktop.View;
 /// <summary>The page on which the game is mostly played: text above, the person and the choices below.</summary>
 public static class StoryView
 {
-    const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95;
+    const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95, BoardFoot = .485, BelowBoard = .505;
     const float LeastPortrait = .42f;
 
     public static void Draw(Sheet sheet, Screen screen)
     {
         if (screen.Table != null) DrawReport(sheet, screen);
+        else if (screen.Board != null) DrawBoard(sheet, screen, screen.Board);
         else if (screen.BarTables.Count > 0) DrawBarShift(sheet, screen);
         else if (screen.Bar != BarLayout.None) DrawBar(sheet, screen);
         else DrawPlace(sheet, screen);
@@ -62,11 +63,19 @@ public static class StoryView
     /// <summary>The lobby bar while it serves: four tables, with choices and text on the sides that the player prefers.</summary>
     static void DrawBarShift(Sheet sheet, Screen screen)
     {
-        BarTablesView.Draw(sheet, screen.BarTables, sheet.Zone(Left, Right, Top, .485));
+        BarTablesView.Draw(sheet, screen.BarTables, sheet.Zone(Left, Right, Top, BoardFoot));
         var areChoicesRight = screen.Bar == BarLayout.ChoicesRight;
-        var (left, right) = (sheet.Zone(Left, .385, .505, Foot), sheet.Zone(.395, Right, .505, Foot));
+        var (left, right) = (sheet.Zone(Left, .385, BelowBoard, Foot), sheet.Zone(.395, Right, BelowBoard, Foot));
         TextPanel.Draw(sheet, screen.Text, areChoicesRight ? left : right);
         ChoiceList.Draw(sheet, screen.Choices, areChoicesRight ? right : left);
+    }
+
+    /// <summary>Fields above, a few short choices and the text below.</summary>
+    static void DrawBoard(Sheet sheet, Screen screen, Board board)
+    {
+        BoardView.Draw(sheet, board, sheet.Zone(Left, Right, Top, BoardFoot));
+        ChoiceList.Draw(sheet, screen.Choices, sheet.Zone(Left, .27, BelowBoard, Foot));
+        TextPanel.Draw(sheet, screen.Text, sheet.Zone(.28, Right, BelowBoard, Foot));
     }
 
     /// <summary>The lobby bar before and after a shift.</summary>

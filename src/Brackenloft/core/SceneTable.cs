@@ -8,7 +8,7 @@ public static class SceneTable
         Zinger = "quest_01_sc006_zinger", Gostinka = "quest_01_sc007_gostinka", Sennaya = "quest_01_sc008_sennaya",
         Obvodniy = "quest_01_sc009_obvodniy", Baltiyskaya = "quest_01_sc010_balti", Dvortsovaya = "quest_01_sc011_dvortsovaya",
         Vaska = "quest_01_sc012_vaska", Primorskaya = "quest_01_sc013_primorskaya", Gorkovskaya = "quest_01_sc014_gorkovskaya",
-        Krestovsky = "quest_01_sc015_krestovsky", Parnas = "quest_01_sc016_parnas",
+        Krestovsky = "quest_01_sc015_krestovsky", Parnas = "quest_01_sc016_parnas", Pizzeria = "quest_01_sc019_vevudedidu",
         Hospital = "quest_01_hospital", Police = "quest_01_police", Metro = "quest_01_subway", BarShift = "quest_01_silverpalace_work",
         Dolphin = "quest_01_sc017_dolphin", Mission = "quest_01_sc018_owlscenes";
 
@@ -38,7 +38,7 @@ public static class SceneTable
         new(Metro, "Метро", "Subway"),
         new(Dolphin, "Отель \"Дельфин\"", "Dolphin hotel"),
         new(Mission, "", ""),
-        new("quest_01_sc019_vevudedidu", "Пиццерия \"Vevudedidu\". Кухня", "\"Vevudedidu\" pizzeria. Kitchen"),
+        new(Pizzeria, "Пиццерия \"Vevudedidu\". Кухня", "\"Vevudedidu\" pizzeria. Kitchen"),
         new("quest_01_sc018_aspid", "Бойцовский клуб \"Аспид\"", "\"Aspid\" fightclub"),
     ];
 

@@ -42,11 +42,17 @@ public sealed class SlotFiles(Doors doors)
         return true;
     }
 
+    /// <summary>The text inside a slot's file, whatever it may say.</summary>
+    /// <exception cref="InvalidDataException">The file is no save file.</exception>
+    public string ReadText(int slot) => ReadText(NameOf(slot));
+
+    string ReadText(string name) => cipher.Decrypt(Encoding.UTF8.GetString(folder.Read(name)));
+
     void TakeOver(string name, gameMaster gm)
     {
         var read = new gameMaster();
         SaveSchema.Copy(gm, read);
-        SaveSchema.Read(cipher.Decrypt(Encoding.UTF8.GetString(folder.Read(name))), read);
+        SaveSchema.Read(ReadText(name), read);
         MakePlayable(read);
         SaveSchema.Copy(read, gm);
     }

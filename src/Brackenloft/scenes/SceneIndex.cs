@@ -24,6 +24,7 @@ public static class SceneIndex
         [SceneTable.Hospital] = game => new Hospital(game),
         [SceneTable.Police] = game => new Police(game),
         [SceneTable.Metro] = game => new Metro(game),
+        [SceneTable.Pizzeria] = game => new Pizzeria(game),
     };
 
     /// <summary>The scene assets that can be entered.</summary>

@@ -184,17 +184,22 @@ public abstract partial class SceneFrame
     {
         foreach (var handler in handlers)
         {
-            if (handler == null) continue;
-            var (name, caption, price) = ButtonOf(handler.Method);
-            Offer(name, caption, handler, price);
+            if (handler != null) game.Screen.Choices.Add(ChoiceOf(handler));
         }
     }
 
-    protected void Offer(string name, int caption, Action press, int price = 0)
+    protected void Offer(string name, int caption, Action press, int price = 0) =>
+        game.Screen.Choices.Add(ChoiceOf(name, caption, press, price));
+
+    /// <summary>A choice for elsewhere than the list, such as a board.</summary>
+    protected Choice ChoiceOf(Action handler)
     {
-        var label = price == 0 ? Caption(caption) : $"{Caption(caption)} ({Numbers.Money(price, gm.language)})";
-        game.Screen.Choices.Add(new Choice(name, label, press));
+        var (name, caption, price) = ButtonOf(handler.Method);
+        return ChoiceOf(name, caption, handler, price);
     }
+
+    protected Choice ChoiceOf(string name, int caption, Action press, int price = 0) =>
+        new(name, price == 0 ? Caption(caption) : $"{Caption(caption)} ({Numbers.Money(price, gm.language)})", press);
 
     protected string Caption(int line) => captions.Line(line);
 

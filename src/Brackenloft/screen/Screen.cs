@@ -39,6 +39,8 @@ public sealed class Screen
     public string Mission = "";
     /// <summary>A report's table, under its text.</summary>
     public Table? Table;
+    /// <summary>Fields to press, above text and choices.</summary>
+    public Board? Board;
     /// <summary>The four tables of the lobby bar, while a shift lasts.</summary>
     public IReadOnlyList<TableCard> BarTables = [];
 
@@ -54,8 +56,8 @@ public sealed class Screen
     public void TakeOver(Screen other)
     {
         (Text, Portrait, Place, Rain, Snow, Status) = (other.Text, other.Portrait, other.Place, other.Rain, other.Snow, other.Status);
-        (Service, Map, Bar, Mission, Table, BarTables, Title) =
-            (other.Service, other.Map, other.Bar, other.Mission, other.Table, other.BarTables, other.Title);
+        (Service, Map, Bar, Mission, Table, Board, BarTables, Title) =
+            (other.Service, other.Map, other.Bar, other.Mission, other.Table, other.Board, other.BarTables, other.Title);
         Refill(Log, other.Log);
         Refill(Choices, other.Choices);
         Refill(PanelButtons, other.PanelButtons);
@@ -81,7 +83,11 @@ public sealed class Screen
             if (Dialogs.Count > 0) return Dialogs[^1].Pressable;
             if (Title != null) return Title.Pressable;
             if (Service != null) return [.. PanelButtons, .. Service.Pressable];
-            return Map != null ? PanelButtons : [.. Choices, .. Choices.SelectMany(choice => choice.Behind), .. Table?.Rows.Select(row => row.Press).OfType<Choice>() ?? [], .. PanelButtons];
+            if (Map != null) return PanelButtons;
+            return [
+                .. Choices, .. Choices.SelectMany(choice => choice.Behind), .. Table?.Rows.Select(row => row.Press).OfType<Choice>() ?? [],
+                .. Board?.Pressable ?? [], .. PanelButtons,
+            ];
         }
     }
 }

@@ -10,6 +10,12 @@ public sealed record Row(IReadOnlyList<string> Cells, Choice? Press = null);
 /// <summary>Rows under headings, such as the staff of a hotel. Cells may hold the same tags as texts.</summary>
 public sealed record Table(IReadOnlyList<Column> Columns, IReadOnlyList<Row> Rows);
 
+/// <summary>Equal fields, counted down each column and then across. A field without a choice is empty, like those behind the last one.</summary>
+public sealed record Board(int Columns, int Rows, IReadOnlyList<Choice?> Fields)
+{
+    public IEnumerable<Choice> Pressable => Fields.OfType<Choice>();
+}
+
 /// <summary>A table of the lobby bar as a waiter sees it.</summary>
 /// <param name="Bill">What they owe so far, if anything.</param>
 /// <param name="Lines">Who they are, what they are waiting for, how they feel.</param>

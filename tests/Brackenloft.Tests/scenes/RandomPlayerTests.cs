@@ -143,6 +143,7 @@ public sealed class RandomPlayerTests
             (SceneTable.Vaska, [AtHome]),
             (SceneTable.Primorskaya, [AtThePort]),
             (SceneTable.Dvortsovaya, [BeforeTheRaid]),
+            (SceneTable.Pizzeria, [(gm, random) => gm.pizza_lvl = random.Next(6)]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
         var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).ToLookup(text => text.File, text => text.Lines);
@@ -218,7 +219,7 @@ public sealed class RandomPlayerTests
     static Choice Choose(Screen screen, Random random, Dictionary<string, int> pressed)
     {
         Choice[] choices = [.. screen.Pressable];
-        Choice[] inScene = [.. choices.Intersect(screen.Choices)];
+        Choice[] inScene = [.. choices.Intersect([.. screen.Choices, .. screen.Board?.Pressable ?? []])];
         if (inScene.Length > 0 && random.Next(10) < 8) choices = inScene;
         random.Shuffle(choices);
         var chosen = random.Next(2) == 0 ? choices[0] : choices.MinBy(choice => pressed.GetValueOrDefault(choice.Name + choice.Caption))!;

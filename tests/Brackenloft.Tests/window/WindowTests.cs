@@ -179,6 +179,17 @@ public sealed class WindowTests : IDisposable
         Assert.Contains("037*", game.Screen.Text); // the seven stands on the other page
     }
 
+    [Fact]
+    public void Arrows_walk_over_a_board_and_digits_belong_to_the_choices_below()
+    {
+        game.Go(SceneTable.Pizzeria);
+        game.Step(0);
+        Send(Key(SDL_SCANCODE_DOWN), Key(SDL_SCANCODE_DOWN), Key(SDL_SCANCODE_RIGHT), Key(SDL_SCANCODE_RETURN));
+        Assert.Equal("cheese", Play.Names(game.Screen.Board!.Pressable));
+        Send(Key(SDL_SCANCODE_4));
+        Assert.Null(game.Screen.Board);
+    }
+
     [Theory]
     [InlineData(SDL_SCANCODE_TAB)]
     [InlineData(SDL_SCANCODE_DOWN)]
