@@ -144,6 +144,9 @@ public sealed class Game
     /// <summary>Asks for a scene. It comes up after the handler; the last one asked for wins.</summary>
     public void Go(string asset) => requested = (asset, false);
 
+    /// <summary>Nothing of the case may go on where the player is.</summary>
+    public void LeaveOwlCase() => scene?.LeaveOwlCase();
+
     void Open(string asset, bool isLoaded)
     {
         // The scene left behind hands over what it holds, unless a loaded game has just replaced it all.

@@ -5,6 +5,11 @@ public abstract partial class SceneFrame
 {
     protected bool IsOwlCaseOpen => gm.qOwlStart && !gm.qOwlFinish;
 
+    /// <summary>The case has been started over in the journal: whoever stands in the middle of it is led back into the street.</summary>
+    public virtual void LeaveOwlCase()
+    {
+    }
+
     /// <summary>Finds one of Vince's letters. While the case is not open nobody knows what it is, and it stays where it lies.</summary>
     /// <returns>Whether it has been found just now.</returns>
     protected bool FindLetter(ref bool letter)

@@ -6,6 +6,11 @@ public sealed partial class Gorkovskaya
     /// <summary>What a reply may add to <see cref="gameMaster.rel_anya"/>: some trust, or much. Five good replies make a friend.</summary>
     const int SomeTrust = 50, Trust = 100, CloseTrust = 250, Friendship = 500;
 
+    public override void LeaveOwlCase()
+    {
+        if (game.Screen.Portrait != null) Return();
+    }
+
     bool IsAnyaIn => gm.hour is >= 6 and < 22;
 
     /// <summary>Call on Anya.</summary>

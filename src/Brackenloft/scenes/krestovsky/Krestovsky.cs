@@ -14,6 +14,8 @@ public sealed partial class Krestovsky(Game game) : SceneFrame(game, SceneNumber
         Menu(press015a001, IsMarinaWaiting ? press015a002 : null, press015a056, press015a003);
     }
 
+    public override void LeaveOwlCase() => Return();
+
     protected override void Checks()
     {
         alcocheck();

@@ -79,6 +79,7 @@ public sealed partial class Krestovsky
         entered = isRight ? entered + 1 : 0;
         if (entered == code.Length)
         {
+            entered = 0;
             Show(43);
             Menu(press015a026);
             return;
@@ -93,12 +94,14 @@ public sealed partial class Krestovsky
     void press015a025()
     {
         Spend(1);
-        if (gm.parStrength < StrongEnoughForTheSafe) Show(41);
-        else
+        if (gm.parStrength < StrongEnoughForTheSafe)
         {
-            Show(42);
-            Menu(press015a026);
+            Show(41);
+            AppendEntered();
+            return;
         }
+        Show(42);
+        Menu(press015a026);
     }
 
     /// <summary>Take what is in it.</summary>

@@ -24,13 +24,13 @@ public sealed partial class Pizzeria(Game game) : SceneFrame(game, SceneNumber.P
         Place("pizzakitchen");
         create_buttons_1();
         Menu();
-        Offer("finish", 18, NotYet);
-        Offer("prepare", 19, NotYet);
-        Offer("takeabreak", 20, NotYet);
+        game.Screen.Choices.AddRange([Planned("finish", 18), Planned("prepare", 19), Planned("takeabreak", 20)]);
         Offer(exit);
     }
 
     /// <summary>Work that the kitchen shows and does not have yet.</summary>
+    Choice Planned(string name, int caption) => ChoiceOf(name, caption, NotYet) with { IsDim = true };
+
     void NotYet()
     {
     }
@@ -44,7 +44,7 @@ public sealed partial class Pizzeria(Game game) : SceneFrame(game, SceneNumber.P
     void create_buttons_1() => game.Screen.Board = new Board(3, 5, [
         ChoiceOf(cook_dough), ChoiceOf(cook_sauce), ChoiceOf(cook_meat), ChoiceOf(cook_fish), ChoiceOf(cook_vegs),
         ChoiceOf(cook_fruits), ChoiceOf(cook_cheese), ChoiceOf(cook_greens), ChoiceOf(cook_spices), ChoiceOf(cook_exotics),
-        ChoiceOf(cook_misc), ChoiceOf("techs", 14, NotYet), ChoiceOf("remake", 15, NotYet), ChoiceOf("bake", 16, NotYet), ChoiceOf("garnish", 17, NotYet),
+        ChoiceOf(cook_misc), Planned("techs", 14), Planned("remake", 15), Planned("bake", 16), Planned("garnish", 17),
     ]);
 
     [Button("dough", 3)] void cook_dough() => OpenShelf(Category.dough);

@@ -32,9 +32,9 @@ public sealed partial class Vasilievsky
         var isAllIn = Groceries.Store(ref gm.holodosVaska, isShopping ? gm.paketProduktov : 0, FridgeSize);
         gm.paketProduktov = 0;
         Place(gm.holodosVaska == 0 ? "vaskafridgeempty" : "vaskafridge");
-        if (!isAllIn) Continue(Caption(61));
         Remark();
         HomeChecks();
+        if (!isAllIn) Continue(Caption(61));
     }
 
     void Remark()

@@ -79,6 +79,7 @@ public sealed partial class Vasilievsky
     void alcocheck_home()
     {
         if (!CollapseAtHome()) return;
+        Place("vaskaroom");
         Show(118);
         Menu(press012a058);
     }

@@ -76,13 +76,15 @@ public sealed partial class Vasilievsky
 
     void BuyPack(int price, int units, int minutes, int entry)
     {
+        var isAllIn = true;
         if (Deal(TryPay(price), entry))
         {
-            if (!Groceries.Store(ref gm.paketProduktov, units, Groceries.BagSize)) Continue(Caption(62));
+            isAllIn = Groceries.Store(ref gm.paketProduktov, units, Groceries.BagSize);
             Spend(minutes);
             ShopMenu();
         }
         Checks();
+        if (!isAllIn) Continue(Caption(62));
     }
 
     // ---- Drinks

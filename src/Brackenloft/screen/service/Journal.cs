@@ -45,6 +45,7 @@ public sealed class Journal(ServicePanel panel)
         ForgetOwlCase(gm);
         gm.qOwlYuriAlive = gm.qOwlVinceAlive = true;
         gm.qOwlYuriSavedByYou = gm.qOwlVinceCatched = gm.qOwlDuploBurnt = false;
+        panel.Game.LeaveOwlCase();
         pressQuests();
     }
 

@@ -20,6 +20,14 @@ public sealed class KrestovskyTests
         return play.Press("015a012");
     }
 
+    [Fact]
+    public void A_closed_door_costs_nothing()
+    {
+        var play = OnTheIsland().Press("015a056");
+        Assert.Equal("game" + Message.ClosedWay, play.Screen.Dialogs.Single().Text);
+        Assert.Equal((SceneNumber.Krestovsky, 0), (play.State.scene, play.State.minute));
+    }
+
     // ---- The gate
 
     [Theory]
@@ -122,6 +130,15 @@ public sealed class KrestovskyTests
         Assert.False(play.Press("015a033").State.qOwlSledovatel);
         play.Press("015a015", "015a028", "015a017", "015a033");
         Assert.Equal((true, 1, "015a035 015a034"), (play.State.qOwlSledovatel, play.State.rel_zheglov, play.Choices));
+    }
+
+    [Fact]
+    public void A_case_started_over_begins_outside()
+    {
+        var play = InTheStudy().Press("015a015");
+        play.State.qOwlStart = true;
+        play.Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");
+        Assert.Equal(("015a001 015a056 015a003", "krestovsky"), (play.Choices, play.Screen.Place));
     }
 
     // ---- The fee

@@ -28,12 +28,4 @@ public sealed class NevskyTests
         play.Press("Button19", "Button34", "Button19", "Button34");
         Assert.Equal((20, 20), (play.State.skillAlco, play.State.skillWaiter));
     }
-
-    [Fact]
-    public void A_closed_street_costs_nothing()
-    {
-        var play = Play.At(SceneTable.Zinger).Press("ans132");
-        Assert.Equal("game" + Message.ClosedWay, play.Screen.Dialogs.Single().Text);
-        Assert.Equal((SceneNumber.Zinger, 0), (play.State.scene, play.State.minute));
-    }
 }

@@ -48,11 +48,11 @@ public sealed class SennayaTests
     [Fact]
     public void A_rented_flat_can_be_kept_for_longer()
     {
-        var play = At(12, gm => (gm.invMoney, gm.kvartiraVaska, gm.holodosVaska) = (40_000, -5000, 7)).Press("008a004", "008a011", "008a022", "yes");
+        var play = At(12, gm => (gm.invMoney, gm.kvartiraVaska, gm.holodosVaska) = (40_000, -5000, 7)).Press("008a004", "008a011", "008a022");
         Assert.Equal((Month, 0, 20_000L), (play.State.kvartiraVaska, play.State.holodosVaska, play.State.invMoney));
-        play.Press("008a031", "yes");
+        play.Press("008a031");
         Assert.Equal((2 * Month - 10, 0L), (play.State.kvartiraVaska, play.State.invMoney));
-        Assert.EndsWith("sennaya37", play.Press("008a031", "yes").Text);
+        Assert.EndsWith("sennaya37", play.Press("008a031").Text);
     }
 
     [Fact]

@@ -117,7 +117,7 @@ public sealed class VasilievskyTests
     // ---- The kitchen
 
     [Theory]
-    [InlineData(8000, 3334, 5000, 10_000, "vasilievsky53 vasilievsky#61 vasilievsky#63")]
+    [InlineData(8000, 3334, 5000, 10_000, "vasilievsky53 vasilievsky#63 vasilievsky#61")]
     [InlineData(0, 800, 5000, 800, "vasilievsky53 vasilievsky#69")]
     [InlineData(799, 0, 200, 799, "vasilievsky52 vasilievsky#70")]
     [InlineData(799, 0, 199, 799, "vasilievsky52 vasilievsky#70 vasilievsky#71")]

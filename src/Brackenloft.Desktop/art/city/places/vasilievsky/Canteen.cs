@@ -13,7 +13,7 @@ public static class Canteen
     public static void Scenery(Stage stage)
     {
         var inks = stage.Inks;
-        stage.Fade(0, 1, .38, 1, inks.ByLight(Color("#E0982C"), Color("#70441E")), inks.ByLight(Color("#FFD34E"), Color("#B97F34")));
+        stage.Fade(0, 1, .36, 1, inks.ByLight(Color("#E0982C"), Color("#70441E")), inks.ByLight(Color("#FFD34E"), Color("#B97F34")));
         stage.Block(0, 1, 0, .38, inks.Indoors(Color("#F8F1E0")));
         stage.Tiles(0, .38, wide: .0155, tall: .095, inks.Indoors(Color("#D8CDB4")));
         stage.Block(0, 1, .38, .40, inks.Indoors(Cobalt));
