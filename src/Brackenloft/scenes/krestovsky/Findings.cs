@@ -14,7 +14,7 @@ public sealed partial class Krestovsky
             Show(62);
             return;
         }
-        Place("mansion", isOutside: true);
+        Place("mansionhall", isOutside: true);
         Spend(4);
         gm.qOwlSledovatel = true;
         Show(59);

@@ -65,6 +65,7 @@ public sealed partial class Krestovsky
     void press015a007()
     {
         shown = 0;
+        Place("mansionhall", isOutside: true);
         Proceed(5, 20, gm.qVinceLetter03 ? press015a009 : null, HasOwlCard ? press015a010 : null);
         Portrait("marina");
     }

@@ -5,9 +5,9 @@ public sealed partial class Krestovsky
 {
     const int StrongEnoughForTheSafe = 80;
 
-    /// <summary>The code of the safe, drawn anew for every visit, and how much of it has been entered.</summary>
+    /// <summary>The code of the safe, drawn anew for every visit; how much of it has been entered, and how much the player knows by now.</summary>
     readonly int[] code = new int[8];
-    int entered;
+    int entered, known;
 
     bool HasClue => gm.numberVince || gm.noteVince || gm.photoVince;
 
@@ -19,7 +19,7 @@ public sealed partial class Krestovsky
         Place("study");
         Proceed(10, 26, press015a013, press015a014, press015a015, press015a016);
         for (var i = 0; i < code.Length; i++) code[i] = Roll(1, 4);
-        entered = 0;
+        entered = known = 0;
         Portrait("empty");
     }
 
@@ -77,6 +77,7 @@ public sealed partial class Krestovsky
         if (entered == code.Length - 1) Spend(1);
         var isRight = digit == code[entered];
         entered = isRight ? entered + 1 : 0;
+        known = Math.Max(known, entered);
         if (entered == code.Length)
         {
             entered = 0;
@@ -88,7 +89,8 @@ public sealed partial class Krestovsky
         AppendEntered();
     }
 
-    void AppendEntered() => Append("\n" + string.Join(' ', code.Select((digit, i) => i < entered ? $"<b>{digit}</b>" : "–")));
+    /// <summary>What has been entered stands out from what is only known.</summary>
+    void AppendEntered() => Append("\n" + string.Join(' ', code.Select((digit, i) => i < entered ? $"<good><b>{digit}</b></good>" : i < known ? $"{digit}" : "–")));
 
     /// <summary>Force the safe.</summary>
     void press015a025()

@@ -108,7 +108,7 @@ public sealed class KrestovskyTests
         var play = InTheStudy().Press("015a013", "015a019");
         var before = play.State.counter;
         play.Press("015a021", "015a021");
-        Assert.Contains("krestovsky97\n– – –", play.Text); // the second figure is not 1, and all begins again
+        Assert.EndsWith("krestovsky97\n1 – – – – – – –", play.Text); // the second figure is not 1, and all begins again
         play.Press("015a021", "015a024", "015a022", "015a023", "015a023", "015a021", "015a024");
         Assert.Equal(before, play.State.counter);
         Assert.Equal("015a026", play.Press("015a022").Choices);
