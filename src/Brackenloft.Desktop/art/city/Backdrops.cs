@@ -89,6 +89,7 @@ public static class Backdrops
         ["port"] = new(SeaPort.Scenery, SeaPort.Ground),
         ["krestovsky"] = new(Krestovsky.Scenery, Krestovsky.Ground),
         ["mansion"] = new(Mansion.Scenery, Mansion.Ground, HasRoof: true),
+        ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
         ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
         ["gorkovskaya"] = new(Gorkovskaya.Scenery, Wet),

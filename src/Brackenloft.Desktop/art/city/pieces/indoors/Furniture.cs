@@ -26,6 +26,20 @@ public static class Furniture
         things(c);
     });
 
+    /// <summary>A samovar on its foot, a little lower than one unit.</summary>
+    public static void Samovar(SKCanvas c, Inks inks)
+    {
+        var brass = inks.Indoors(Color("#E6AA3E"));
+        c.Rectangle(-.2, -.08, .4, .06, brass);
+        c.Rectangle(-.07, -.2, .14, .14, brass);
+        c.Shape($"M-.13,-.16C-.3,-.3 -.3,-.5 -.26,-.64H.26C.3,-.5 .3,-.3 .13,-.16z", brass);
+        c.Rectangle(-.2, -.4, .05, .2, Mix(brass, inks.Shine, .7));
+        c.Rectangle(-.3, -.68, .6, .05, Mix(brass, inks.Ink, .3));
+        c.Shape($"M-.14,-.68h.28l-.04,-.14h-.2z", brass);
+        c.Line(-.24, -.28, -.44, -.28, brass, .06);
+        foreach (var side in (int[])[-1, 1]) c.Outline($"M{side * .28},-.56q{side * .16},.02 {side * .02},.14", Mix(brass, inks.Ink, .4), .05);
+    }
+
     /// <summary>A high desk to stand at, seen from the front. <paramref name="things"/> draws what lies on its slope, which begins at -1.</summary>
     public static void Lectern(this Stage stage, double at, double tall, double wide, SKColor wood, Action<SKCanvas> things)
     {

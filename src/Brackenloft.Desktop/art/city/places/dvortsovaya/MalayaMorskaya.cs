@@ -3,25 +3,27 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>A quiet street, and in it a carved oak whose hollow is a door. It is shut. An owl looks on.</summary>
+/// <summary>A quiet street, and in it a carved oak whose hollow is a door. It is shut, and an owl looks on; the light is further along.</summary>
 public static class MalayaMorskaya
 {
-    const double Club = .43, Violet = .62;
+    const double Club = .345;
 
     public static void Scenery(Stage stage)
     {
         var inks = stage.Inks;
         var quiet = stage with { Inks = inks with { Lit = inks.Lit * .3 } };
-        stage.Heaven(seed: 191, disc: .775);
-        stage.FarRoofs(seed: 192, tall: 1.2, from: .65, to: .9);
-        stage.Dome(.775, .62);
+        stage.Heaven(seed: 191, disc: .645);
+        stage.FarRoofs(seed: 192, tall: 1.2, from: .55, to: .9);
+        stage.Dome(.645, .62);
         stage.Mist(.5);
-        quiet.House(-.03, .29, new House(5.2, 3, Mix(inks.Walls[4], inks.Back, .3), 193, Shops: false));
-        quiet.House(.845, .27, new House(5, 3, Mix(inks.Walls[2], inks.Back, .3), 194, Shops: false));
+        quiet.House(-.115, .29, new House(5.2, 3, Mix(inks.Walls[4], inks.Back, .3), 193, Shops: false));
+        quiet.House(.832, .42, new House(3.2, 2, Mix(inks.Walls[2], inks.Back, .3), 194, Shops: false));
         Front(stage, Club);
-        stage.Lamp(.74, .62);
-        stage.Umbrella(.715, .40, Inks.Copper);
-        if (inks.IsDay) stage.Traveller(.12, .42);
+        stage.Lamp(.612, .62);
+        stage.Umbrella(.66, .40, Inks.Copper);
+        if (inks.IsDay) stage.Traveller(.075, .42);
+        VioletLamps.ExchangeBooth(stage, .779);
+        VioletLamps.NailStudio(stage, .918);
     }
 
     static void Front(Stage stage, double at)
@@ -40,24 +42,21 @@ public static class MalayaMorskaya
             }
             foreach (var x in (double[])[-Half, Half - .09]) c.Rectangle(x, -1, .09, 1, Mix(wall, inks.Shine, .14));
             c.Rectangle(-Half, -.07, Half * 2, .07, Mix(wall, inks.Ink, .5));
-            foreach (var side in (int[])[-1, 1]) VioletWindow(c, inks, side * .98);
+            foreach (var side in (int[])[-1, 1]) DarkWindow(c, inks, side * .98);
             Oak(c, oak, Mix(oak, inks.Ink, .4));
             Door(c, inks, oak);
             c.At(0, -.57, .40, owl => Owl(owl, inks));
         });
     }
 
-    /// <summary>Small, and too high to look in.</summary>
-    static void VioletWindow(SKCanvas c, Inks inks, double x)
+    /// <summary>Small, and too high to look in. There is nothing to see: the club is shut.</summary>
+    static void DarkWindow(SKCanvas c, Inks inks, double x)
     {
-        var violet = inks.ByLight(Color("#9C7AD0"), Color("#B488FF"));
         c.Arch(x - .125, -.27, .25, .33, inks.Ink);
-        c.Arch(x - .1, -.295, .2, .28, violet);
-        c.FadeDown(x - .1, -.4, .2, .105, (0, inks.Ink.Alpha(0)), (1, inks.Ink.Alpha(.3)));
+        c.Arch(x - .1, -.295, .2, .28, Mix(inks.Ink, inks.Pane, .6));
         c.Rectangle(x - .006, -.575, .012, .28, inks.Ink);
         c.Rectangle(x - .1, -.44, .2, .012, inks.Ink);
-        c.Rectangle(x - .15, -.28, .3, .03, Mix(inks.Ink, violet, .25));
-        c.Glow(x, -.43, .6, .5, violet, .2 + .6 * inks.Dark);
+        c.Rectangle(x - .15, -.28, .3, .03, Mix(inks.Ink, inks.Back, .4));
     }
 
     static void Oak(SKCanvas c, SKColor wood, SKColor dark)
@@ -117,9 +116,8 @@ public static class MalayaMorskaya
         foreach (var x in (double[])[-.16, .16])
         {
             c.Oval(x, -.7, .155, .155, inks.Ink);
-            c.Oval(x, -.7, .12, .12, Color("#B488FF"));
+            c.Oval(x, -.7, .12, .12, Inks.Ochre);
             c.Oval(x, -.7, .06, .06, inks.Ink);
-            c.Glow(x, -.7, .5, .5, Color("#B488FF"), .7 * inks.Dark);
         }
         c.Shape($"M-.055,-.62h.11L0,-.5z", Inks.Ochre);
         foreach (var x in (double[])[-.13, .07]) c.Outline($"M{x},-.04v.08M{x + .06},-.04v.08", Inks.Ochre, .035);

@@ -85,26 +85,13 @@ public static class FlatKitchen
         c.Rectangle(-1, -1.02, 2, .34, inks.Indoors(Inks.Paper));
         for (var x = -.94; x < .95; x += .24) c.Rectangle(x, -1.02, .12, .34, blue.Alpha(.55));
         c.Rectangle(-1, -.92, 2, .11, blue.Alpha(.55));
-        Samovar(c, inks);
+        c.At(0, -1, 1, tea => Furniture.Samovar(tea, inks));
         foreach (var x in (double[])[-.66, .52])
         {
             c.Shape($"M{x},-1.2h.22q0,.18 -.11,.18t-.11,-.18z", inks.Indoors(Color("#F8F1E2")));
             c.Rectangle(x - .04, -1.04, .3, .03, blue);
         }
     });
-
-    static void Samovar(SKCanvas c, Inks inks)
-    {
-        var brass = inks.Indoors(Color("#E6AA3E"));
-        c.Rectangle(-.2, -1.08, .4, .06, brass);
-        c.Rectangle(-.07, -1.2, .14, .14, brass);
-        c.Shape($"M-.13,-1.16C-.3,-1.3 -.3,-1.5 -.26,-1.64H.26C.3,-1.5 .3,-1.3 .13,-1.16z", brass);
-        c.Rectangle(-.2, -1.4, .05, .2, Mix(brass, inks.Shine, .7));
-        c.Rectangle(-.3, -1.68, .6, .05, Mix(brass, inks.Ink, .3));
-        c.Shape($"M-.14,-1.68h.28l-.04,-.14h-.2z", brass);
-        c.Line(-.24, -1.28, -.44, -1.28, brass, .06);
-        foreach (var side in (int[])[-1, 1]) c.Outline($"M{side * .28},-1.56q{side * .16},.02 {side * .02},.14", Mix(brass, inks.Ink, .4), .05);
-    }
 
     static void Onions(Stage stage, double at) => stage.Stand(at, .4, c =>
     {
