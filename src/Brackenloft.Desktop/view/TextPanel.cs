@@ -35,7 +35,7 @@ public static class TextPanel
     /// <summary>In the player's letters, or in slightly smaller ones if these alone bring the last lines into sight: there the text asks what to do.</summary>
     static TextBlock Set(Sheet sheet, string text, SKSize room)
     {
-        ReadOnlySpan<float> shares = [1, .95f, .9f, .85f, .8f];
+        ReadOnlySpan<float> shares = [1, .95f, .9f, .85f, .8f, .75f];
         foreach (var share in shares)
         {
             var block = SetIn(Math.Max(sheet.TextSize * share, Sheet.SmallestText));

@@ -8,6 +8,11 @@ public static class Groceries
     /// <summary>Filling up the bag costs 30 roubles for every full hundred that is missing.</summary>
     public static int PriceOfFillingUp(gameMaster gm) => (BagSize - Math.Clamp(gm.paketProduktov, 0, BagSize)) / 100 * 30;
 
+    /// <summary>How full a bag or a fridge is, in words: from 0, crammed, to <see cref="NearlyEmpty"/>.</summary>
+    public static int FillLevel(int units) => Bands.Index(units, 9500, 8100, 6600, 5200, 3700, 2300, 800);
+
+    public const int NearlyEmpty = 7;
+
     /// <summary>Adds food to a store that can hold so much.</summary>
     /// <returns>Whether all of it fitted in.</returns>
     public static bool Store(ref int store, int units, int size)

@@ -16,7 +16,7 @@ public sealed record MetroStation(string Street, int ExitMinutes, int OpensAfter
         new(SceneTable.Obvodniy, 3, 34, 25, [11, 14, 10, 13, 8, 0, 10, 8, 18, 21, 14, 16, 34]),
         new(SceneTable.Baltiyskaya, 3, 35, 33, [8, 11, 8, 11, 6, 10, 0, 12, 16, 22, 12, 21, 32]),
         new(SceneTable.Dvortsovaya, 6, 35, 12, [12, 11, 11, 10, 5, 8, 12, 0, 14, 18, 11, 9, 31]),
-        new(SceneTable.Vaska, 3, 32, 34, [10, 16, 7, 4, 9, 18, 16, 14, 0, 4, 11, 23, 31]),
+        new(SceneTable.Vasilievsky, 3, 32, 34, [10, 16, 7, 4, 9, 18, 16, 14, 0, 4, 11, 23, 31]),
         new(SceneTable.Primorskaya, 3, 31, 35, [14, 19, 11, 8, 13, 21, 22, 18, 4, 0, 15, 27, 35]),
         new(SceneTable.Gorkovskaya, 3, 37, 26, [13, 15, 4, 7, 6, 14, 12, 11, 11, 15, 0, 20, 20]),
         new(SceneTable.Krestovsky, 3, 41, 22, [21, 20, 16, 19, 14, 16, 21, 9, 23, 27, 20, 0, 40]),

@@ -7,7 +7,7 @@ public static class SceneTable
         HotelFront = "quest_01_sc003_silverpalace", Vosstaniya = "quest_01_sc004_vosstaniya", Ligovsky = "quest_01_sc005_ligovskiy",
         Zinger = "quest_01_sc006_zinger", Gostinka = "quest_01_sc007_gostinka", Sennaya = "quest_01_sc008_sennaya",
         Obvodniy = "quest_01_sc009_obvodniy", Baltiyskaya = "quest_01_sc010_balti", Dvortsovaya = "quest_01_sc011_dvortsovaya",
-        Vaska = "quest_01_sc012_vaska", Primorskaya = "quest_01_sc013_primorskaya", Gorkovskaya = "quest_01_sc014_gorkovskaya",
+        Vasilievsky = "quest_01_sc012_vaska", Primorskaya = "quest_01_sc013_primorskaya", Gorkovskaya = "quest_01_sc014_gorkovskaya",
         Krestovsky = "quest_01_sc015_krestovsky", Parnas = "quest_01_sc016_parnas", Pizzeria = "quest_01_sc019_vevudedidu",
         Hospital = "quest_01_hospital", Police = "quest_01_police", Metro = "quest_01_subway", BarShift = "quest_01_silverpalace_work",
         Dolphin = "quest_01_sc017_dolphin", Mission = "quest_01_sc018_owlscenes";
@@ -27,7 +27,7 @@ public static class SceneTable
         new(Obvodniy, "Обводный канал", "Obvodniy channel"),
         new(Baltiyskaya, "Балтийская", "Baltiyskaya"),
         new(Dvortsovaya, "Дворцовая площадь", "Dvortsovaya square"),
-        new(Vaska, "Васильевский остров", "Vasilievsky island"),
+        new(Vasilievsky, "Васильевский остров", "Vasilievsky island"),
         new(Primorskaya, "Приморская", "Primorskaya"),
         new(Gorkovskaya, "Горьковская", "Gorkovskaya"),
         new(Krestovsky, "Крестовский остров", "Krestovsky island"),

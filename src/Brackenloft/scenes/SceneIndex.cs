@@ -17,7 +17,7 @@ public static class SceneIndex
         [SceneTable.Obvodniy] = game => new Obvodniy(game),
         [SceneTable.Baltiyskaya] = game => new Baltiyskaya(game),
         [SceneTable.Dvortsovaya] = game => new Dvortsovaya(game),
-        [SceneTable.Vaska] = game => new Vasilievsky(game),
+        [SceneTable.Vasilievsky] = game => new Vasilievsky(game),
         [SceneTable.Primorskaya] = game => new Primorskaya(game),
         [SceneTable.Gorkovskaya] = game => new Gorkovskaya(game),
         [SceneTable.Krestovsky] = game => new Krestovsky(game),

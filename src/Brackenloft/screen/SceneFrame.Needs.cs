@@ -150,7 +150,8 @@ public abstract partial class SceneFrame
         OfferStandUp(fall);
     }
 
-    bool IsOnTheFloor => Fall is { } fall && game.Screen.Choices.Exists(choice => choice.Name == fall.Name);
+    /// <summary>The player has fainted, or drunk too much, and can only get up.</summary>
+    protected bool IsOnTheFloor => Fall is { } fall && game.Screen.Choices.Exists(choice => choice.Name == fall.Name);
 
     /// <summary>Nothing else can be done from the floor.</summary>
     protected void OfferStandUp(StandUp fall)

@@ -24,7 +24,7 @@ public sealed class OpeningHoursTests
     [InlineData(SceneTable.Baltiyskaya, "016a004", "bk", Wednesday, "8:59 shut, 9:00 open, 18:44 open, 19:00 shut")]
     [InlineData(SceneTable.Dvortsovaya, "ans005", "herm", Wednesday, "10:29 shut, 10:30 open, 20:59 open, 21:00 shut")]
     [InlineData(SceneTable.Dvortsovaya, "ans005", "herm", Monday, "12:00 shut")]
-    [InlineData(SceneTable.Vaska, "012a003", "stolovka", Wednesday, "6:59 shut, 7:00 open, 21:59 open, 22:00 shut")]
+    [InlineData(SceneTable.Vasilievsky, "012a003", "stolovka", Wednesday, "6:59 shut, 7:00 open, 21:59 open, 22:00 shut")]
     [InlineData(SceneTable.Primorskaya, "ans002", "port", Wednesday, "6:59 shut, 7:00 open, 21:59 open, 22:00 shut")]
     public void Doors_keep_their_hours(string street, string door, string place, int weekday, string hours)
     {
@@ -51,7 +51,7 @@ public sealed class OpeningHoursTests
     [InlineData(SceneTable.Baltiyskaya, 23, "016a003", "016a006", 0, "baltiyskaya6")]
     [InlineData(SceneTable.Baltiyskaya, 18, "016a004", "016a025", 19, "baltiyskaya9")]
     [InlineData(SceneTable.Dvortsovaya, 20, "ans005", "ans010", 21, "dvortsovaya15")]
-    [InlineData(SceneTable.Vaska, 21, "012a003", "012a012", 22, "vasilievsky21")]
+    [InlineData(SceneTable.Vasilievsky, 21, "012a003", "012a012", 22, "vasilievsky21")]
     [InlineData(SceneTable.Primorskaya, 21, "ans002", "ans005", 22, "primorskaya8")]
     public void Closing_time_puts_everybody_out(string street, int hour, string door, string choice, int closed, string text)
     {

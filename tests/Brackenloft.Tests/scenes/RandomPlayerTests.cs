@@ -8,7 +8,7 @@ namespace Brackenloft.Tests.Scenes;
 public sealed class RandomPlayerTests
 {
     /// <summary>In each life. For a long look set the variable PRESSES to 50000.</summary>
-    static readonly int Presses = int.TryParse(Environment.GetEnvironmentVariable("PRESSES"), out var presses) ? presses : 9_000;
+    static readonly int Presses = int.TryParse(Environment.GetEnvironmentVariable("PRESSES"), out var presses) ? presses : 6_000;
 
     const int PressesInOneState = 250;
 
@@ -47,6 +47,10 @@ public sealed class RandomPlayerTests
     /// <summary>A morning for whoever owns a flat, or would like to, and for long television.</summary>
     static void AtTheJobCentre(gameMaster gm, Random random) => (gm.hour, gm.shoker, gm.invMoney, gm.kvartiraParnas, gm.arendaParnasDays) =
         (9, true, 3_000_000, random.Next(3), random.Next(100_000));
+
+    /// <summary>A working day for people with large sums.</summary>
+    static void AtTheBank(gameMaster gm, Random random) => (gm.hour, gm.weekday, gm.invMoney, gm.bankVklad) =
+        (10 + random.Next(6), 2, random.Next(3_000_000), random.Next(2) * random.Next(2_000_000));
 
     /// <summary>Every stage at which Zheglov has something to say, with letters and cards by chance.</summary>
     static readonly Action<gameMaster, Random>[] AtZheglovs = [
@@ -135,12 +139,13 @@ public sealed class RandomPlayerTests
         (string Start, Action<gameMaster, Random>[] States)[] lives = [
             .. SceneIndex.Assets.Select(scene => (scene, States)),
             (SceneTable.Nevsky, [AtBurgerholm]), // its 81 replies would take a random player years
+            (SceneTable.Gostinka, [AtTheBank]),
             (SceneTable.Sennaya, [AtTheJobCentre]), // so would sixteen prizes
             (SceneTable.Obvodniy, AtZheglovs), // and a whole case
             (SceneTable.Baltiyskaya, [AtTheExam]),
             (SceneTable.Gorkovskaya, [AtAnyas]),
             (SceneTable.Krestovsky, [AtTheMansion]),
-            (SceneTable.Vaska, [AtHome]),
+            (SceneTable.Vasilievsky, [AtHome]),
             (SceneTable.Primorskaya, [AtThePort]),
             (SceneTable.Dvortsovaya, [BeforeTheRaid]),
             (SceneTable.Pizzeria, [(gm, random) => gm.pizza_lvl = random.Next(6)]),

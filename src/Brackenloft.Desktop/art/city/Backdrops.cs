@@ -68,6 +68,10 @@ public static class Backdrops
         ["kadr"] = new(HrOffice.Scenery, Polished("#B0787C")),
         ["aud"] = new(Auditorium.Scenery, Polished("#5C7690")),
 
+        ["dvortsovaya"] = new(Dvortsovaya.Scenery, Dvortsovaya.Ground),
+        ["herm"] = new(Museum.Scenery, Museum.Ground),
+        ["malmor"] = new(MalayaMorskaya.Scenery, Wet),
+
         ["vasilievsky"] = new(Vasilievsky.Scenery, Vasilievsky.Ground),
         ["stolovka"] = new(Canteen.Scenery, Polished("#B8963C")),
         ["magaz"] = new(Grocer.Scenery, Polished("#B0586C")),
@@ -81,17 +85,10 @@ public static class Backdrops
         ["vaskafridgeempty"] = new(FlatFridge.EmptyScenery, Polished("#2F5A5E"), GroundLine: .34),
         ["vaskastove"] = new(FlatStove.Scenery, Polished("#B88A5A")),
         ["vaskabalcony"] = new(FlatBalcony.Scenery, Wet),
-        ["dvortsovaya"] = new(Dvortsovaya.Scenery, Dvortsovaya.Ground),
-        ["herm"] = new(Museum.Scenery, Museum.Ground),
-        ["malmor"] = new(MalayaMorskaya.Scenery, Wet),
 
         ["primorskaya"] = new(Primorskaya.Scenery, Primorskaya.Ground),
         ["port"] = new(SeaPort.Scenery, SeaPort.Ground),
-        ["krestovsky"] = new(Krestovsky.Scenery, Krestovsky.Ground),
-        ["mansion"] = new(Mansion.Scenery, Mansion.Ground, HasRoof: true),
-        ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
-        ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
-        ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
+
         ["gorkovskaya"] = new(Gorkovskaya.Scenery, Wet),
         ["park"] = new(Park.Scenery, Park.Ground),
         ["zoo"] = new(Zoo.Scenery, Wet),
@@ -100,6 +97,13 @@ public static class Backdrops
         ["wolves"] = new(Wolves.Scenery, Wet),
         ["anya"] = new(AnyasKitchen.Scenery, Polished("#A0603A"), HasRoof: true),
         ["roof"] = new(Rooftop.Scenery, Rooftop.Ground),
+
+        ["krestovsky"] = new(Krestovsky.Scenery, Krestovsky.Ground),
+        ["mansion"] = new(Mansion.Scenery, Mansion.Ground, HasRoof: true),
+        ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
+        ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
+
+        ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),

@@ -20,7 +20,7 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
     }
 
     /// <summary>Walk to Vasilievsky island.</summary>
-    void press001() => Cross(IsVasilievskyBridgeUp, 5, 27, SceneTable.Vaska, up: 4);
+    void press001() => Cross(IsVasilievskyBridgeUp, 5, 27, SceneTable.Vasilievsky, up: 4);
 
     /// <summary>Walk to Gorkovskaya.</summary>
     void press002() => Cross(IsGorkovskayaBridgeUp, 12, 19, SceneTable.Gorkovskaya, up: 5);

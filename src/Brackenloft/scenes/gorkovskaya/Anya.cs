@@ -6,10 +6,7 @@ public sealed partial class Gorkovskaya
     /// <summary>What a reply may add to <see cref="gameMaster.rel_anya"/>: some trust, or much. Five good replies make a friend.</summary>
     const int SomeTrust = 50, Trust = 100, CloseTrust = 250, Friendship = 500;
 
-    public override void LeaveOwlCase()
-    {
-        if (game.Screen.Portrait != null) Return();
-    }
+    protected override string[] PlacesOfTheCase => ["anya", "roof", "park"];
 
     bool IsAnyaIn => gm.hour is >= 6 and < 22;
 

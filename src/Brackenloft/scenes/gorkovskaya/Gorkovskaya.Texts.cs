@@ -12,6 +12,7 @@ public sealed partial class Gorkovskaya
 
         texts.AddEach(1, 7, square, 1);
         texts.AddEach(8, 10, zoo, 8);
+        texts.AddBare(KeeperClosing, KeeperClosing, 10, before: "\n");
         texts.Add(11, park, 11);
         texts.Add(12, square, 12);
 

@@ -5,6 +5,9 @@ public sealed partial class Gorkovskaya
 {
     const int ZooTicket = 500;
 
+    /// <summary>Entry 10 once more, to stand below another text.</summary>
+    const int KeeperClosing = 60;
+
     bool AreTicketsSold => gm.hour is >= 10 and < 19;
 
     bool AreGroundsOpen => gm.hour is >= 10 and < 18;
@@ -58,11 +61,12 @@ public sealed partial class Gorkovskaya
         Show(entry);
         Checks();
         if (AreGroundsOpen) return;
+        var hasSeenThem = !IsOnTheFloor;
         Place("zoo", isOutside: true);
         Spend(5);
         Menu(press014a008);
         // Whoever has come late has still paid to see one of them.
-        if (game.Screen.Text == texts[entry]) Append("\n" + texts.Line(10));
+        if (hasSeenThem) Append(KeeperClosing);
         else Show(10);
         Checks();
         Portrait("empty");

@@ -22,7 +22,7 @@ public sealed partial class Primorskaya(Game game) : SceneFrame(game, SceneNumbe
     }
 
     /// <summary>Walk to Vasilievsky island.</summary>
-    void press001() => Walk(39, SceneTable.Vaska);
+    void press001() => Walk(39, SceneTable.Vasilievsky);
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]

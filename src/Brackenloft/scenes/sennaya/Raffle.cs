@@ -15,7 +15,7 @@ public sealed partial class Sennaya
         new(gm => gm.parEnergy = 2000),
         new(gm => gm.parMood = 100),
         new(gm => gm.buterbrod += 1, gm => gm.buterbrod < 15),
-        new(gm => gm.paketProduktov += 1000, gm => gm.paketProduktov <= 10_000),
+        new(gm => gm.paketProduktov += 1000, gm => gm.paketProduktov <= Groceries.BagSize),
         new(gm => gm.calendula = true, gm => !gm.calendula),
         new(gm => gm.medkit = true, gm => !gm.medkit),
         new(gm => gm.flyagkaJager = true, gm => !gm.flyagkaJager),

@@ -49,14 +49,11 @@ public sealed partial class Vasilievsky
 
     void Eat(Dish dish)
     {
-        if (CanPay(dish.Price))
+        if (Deal(TryPay(dish.Price), dish.Entry))
         {
             Spend(dish.Minutes);
-            world.payment(gm, dish.Price);
             gm.Feel(dish.Health, dish.Hunger, dish.Mood, dish.Energy);
-            Show(dish.Entry);
         }
-        else Show(dish.Entry + 1);
         PutOut(Canteen);
     }
 

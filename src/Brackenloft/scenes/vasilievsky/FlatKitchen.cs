@@ -34,6 +34,7 @@ public sealed partial class Vasilievsky
         Place(gm.holodosVaska == 0 ? "vaskafridgeempty" : "vaskafridge");
         Remark();
         HomeChecks();
+        // Said last, so that no other news can hide it.
         if (!isAllIn) Continue(Caption(61));
     }
 
@@ -44,8 +45,9 @@ public sealed partial class Vasilievsky
             Continue(Caption(RemarkOnNothing));
             return;
         }
-        Continue(Caption(FirstRemark + Bands.Index(gm.holodosVaska, 9500, 8100, 6600, 5200, 3700, 2300, 800)));
-        if (gm.holodosVaska < 800 && gm.invMoney < 200) Continue(Caption(RemarkOnMoney));
+        var level = Groceries.FillLevel(gm.holodosVaska);
+        Continue(Caption(FirstRemark + level));
+        if (level == Groceries.NearlyEmpty && gm.invMoney < 200) Continue(Caption(RemarkOnMoney));
     }
 
     /// <summary>Go to the stove.</summary>
@@ -65,18 +67,20 @@ public sealed partial class Vasilievsky
     }
 
     /// <summary>Cook a meal.</summary>
-    void press012a042() => Enter("vaskakitchen", 25, 87, () =>
+    void press012a042()
     {
+        Spend(25);
         Groceries.CookMeal(gm, ref gm.holodosVaska);
-        Kitchen();
-    });
+        Enter("vaskakitchen", 0, 87, Kitchen);
+    }
 
     /// <summary>Cook a large meal.</summary>
-    void press012a043() => Enter("vaskakitchen", 60, 88, () =>
+    void press012a043()
     {
+        Spend(60);
         Groceries.CookLargeMeal(gm, ref gm.holodosVaska);
-        Kitchen();
-    });
+        Enter("vaskakitchen", 0, 88, Kitchen);
+    }
 
     /// <summary>Make sandwiches, until the food runs out or the bag holds enough of them.</summary>
     void press012a044()

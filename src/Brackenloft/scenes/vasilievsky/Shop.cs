@@ -36,7 +36,7 @@ public sealed partial class Vasilievsky
     /// <summary>Go to the groceries.</summary>
     void press012a046()
     {
-        if (gm.paketProduktov > 9900) Show(94);
+        if (gm.paketProduktov > Groceries.BagSize - 100) Show(94);
         else
         {
             Proceed(10, 92);

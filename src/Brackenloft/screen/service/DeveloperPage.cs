@@ -83,7 +83,7 @@ public sealed class DeveloperPage(ServicePanel panel)
         gm.policeJack = gm.policeSpray = gm.policeFlashball = true;
         gm.card01 = gm.card02 = gm.card03 = gm.card04 = gm.card05 = true;
         gm.qBroshure = gm.ikonka = gm.qManiacEvidence = true;
-        gm.paketProduktov = 10_000;
+        gm.paketProduktov = Groceries.BagSize;
         gm.buterbrod = gm.energydrink = 50;
         gm.shoker_charge = 999;
     }

@@ -140,8 +140,7 @@ public static class Items
         }
     }
 
-    static string AmountOfGroceries(ServicePanel panel) => panel.Line(
-        130 + Bands.Index(panel.State.paketProduktov, 9500, 8100, 6600, 5200, 3700, 2300, 800));
+    static string AmountOfGroceries(ServicePanel panel) => panel.Line(130 + Groceries.FillLevel(panel.State.paketProduktov));
 
     static string EatGroceries(ServicePanel panel)
     {

@@ -2,7 +2,7 @@ namespace Brackenloft.Tests.Scenes;
 
 public sealed class VasilievskyTests
 {
-    static Play OnTheIsland(Action<gameMaster>? setUp = null) => Play.At(SceneTable.Vaska, setUp);
+    static Play OnTheIsland(Action<gameMaster>? setUp = null) => Play.At(SceneTable.Vasilievsky, setUp);
 
     /// <summary>The menu that hangs there at an hour, and what the dearest of its dishes does.</summary>
     [Theory]

@@ -19,18 +19,6 @@ public static class Trees
         }, mirrored: mirrored);
     }
 
-    /// <summary>A poplar: as slim as a flame.</summary>
-    public static void Poplar(this Stage stage, double at, double tall, SKColor leaf)
-    {
-        var (crown, bark) = (stage.Inks.Outdoors(leaf), stage.Inks.Ink);
-        stage.Stand(at, tall, c =>
-        {
-            c.Shape($"M0,-1C.1,-.8 .13,-.55 .12,-.36C.11,-.2 .06,-.12 0,-.12C-.06,-.12 -.11,-.2 -.12,-.36C-.13,-.55 -.1,-.8 0,-1z", crown);
-            c.Shape($"M0,-1C.1,-.8 .13,-.55 .12,-.36C.11,-.2 .06,-.12 0,-.12z", Mix(crown, bark, .25));
-            c.Shape($"M-.02,0L0,-.7L.02,0z", bark);
-        });
-    }
-
     /// <summary>The trunk of a birch, so near that its crown is out of sight; <paramref name="wide"/> as a share of the picture's height.</summary>
     public static void Birch(this Stage stage, double at, double wide, int seed)
     {

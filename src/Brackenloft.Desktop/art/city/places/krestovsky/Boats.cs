@@ -11,7 +11,7 @@ public static class Boats
     {
         var inks = stage.Inks;
         var hull = White(inks);
-        var cloth = Mix(cover, inks.Ink, inks.ByLight(.05, .5));
+        var cloth = inks.Outdoors(cover);
         c.Outline($"M-.36,-.13L-.02,-.97L.38,-.14", inks.Ink.Alpha(.6), .005);
         c.Rectangle(-.028, -1, .016, .9, inks.Ink);
         c.Line(-.1, -.66, .06, -.66, inks.Ink, .008);
@@ -27,7 +27,7 @@ public static class Boats
     public static void Launch(Stage stage, double at, double tall) => stage.Stand(at, tall, c =>
     {
         var inks = stage.Inks;
-        var (hull, wood) = (White(inks), Mix(Color("#9A5E38"), inks.Ink, inks.ByLight(.05, .5)));
+        var (hull, wood) = (White(inks), inks.Outdoors(Color("#9A5E38")));
         c.Shape($"M-.62,-.5L-.5,-.98H.26L.62,-.5z", hull);
         c.Rectangle(-.62, -1.05, 1.02, .09, wood);
         c.Shape($"M-.46,-.56l.06,-.32h.24v.32zM-.1,-.56v-.32h.3l.2,.32z", inks.Pane);
@@ -42,7 +42,7 @@ public static class Boats
     public static void Dinghy(Stage stage, double at, double tall) => stage.Stand(at, tall, c =>
     {
         var inks = stage.Inks;
-        var cloth = Mix(Color("#C98A2B"), inks.Ink, inks.ByLight(.05, .5));
+        var cloth = inks.Outdoors(Color("#C98A2B"));
         c.Shape($"M-1.1,-.5C-.7,-.66 -.6,-1.02 -.3,-1C0,-.98 .1,-.78 .4,-.8C.8,-.8 .9,-.6 1.2,-.5z", cloth);
         c.Shape($"M-1.16,-.56H1.28Q1.1,-.1 .8,0H-.86Q-1.1,-.2 -1.16,-.56z", White(inks));
         c.Shape($"M-1.16,-.56H1.28l-.06,.14H-1.13z", cloth);

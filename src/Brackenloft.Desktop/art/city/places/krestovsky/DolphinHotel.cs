@@ -22,7 +22,7 @@ public static class DolphinHotel
     static void House(SKCanvas c, Inks inks)
     {
         var wall = inks.ByLight(Color("#EFD9B4"), Color("#54566A"));
-        var (trim, shade, blue) = (Mix(wall, inks.Shine, inks.ByLight(.6, .2)), Mix(wall, inks.Ink, .3), Mix(Color("#3E86A0"), inks.Ink, inks.ByLight(.05, .45)));
+        var (trim, shade, blue) = (Mix(wall, inks.Shine, inks.ByLight(.6, .2)), Mix(wall, inks.Ink, .3), inks.Outdoors(Color("#3E86A0")));
         var light = Mix(inks.Lamp, inks.Shine, .35);
         c.Rectangle(-Half, -High, Half * 2, High, wall);
         c.Rectangle(-Half, -.215, Half * 2, .02, blue);
@@ -51,13 +51,13 @@ public static class DolphinHotel
     /// <summary>The dolphin. Its tail was taken down because it hummed, and half of the rest doesn't light.</summary>
     static void Sign(SKCanvas c, Inks inks)
     {
-        var (skin, neon) = (Mix(Color("#2E7390"), inks.Ink, inks.ByLight(0, .45)), Color("#8CF0F0"));
+        var (skin, neon) = (inks.Outdoors(Color("#2E7390")), Color("#8CF0F0"));
         foreach (var (x, top) in (ReadOnlySpan<(double, double)>)[(-1.08, .1), (-.5, 0), (.2, 0), (.8, .2)]) c.Line(x, .8, x, top, inks.Ink, .035);
         c.Line(.2, .8, .8, .4, inks.Ink, .02);
         c.RotateDegrees(15);
         c.Outline(MissingTail, inks.Ink, .03);
         c.Shape(Body, skin);
-        c.Shape(Belly, Mix(Color("#CFE6E2"), inks.Ink, inks.ByLight(0, .45)));
+        c.Shape(Belly, inks.Outdoors(Color("#CFE6E2")));
         c.Oval(.80, .02, .045, .05, inks.Ink);
         c.Outline($"M.94,.23Q1.08,.27 1.22,.285", inks.Ink, .02);
         c.Save();

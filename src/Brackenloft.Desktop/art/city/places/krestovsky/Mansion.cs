@@ -56,7 +56,7 @@ public static class Mansion
         for (var i = 0; i < 34; i++)
         {
             var (x, y) = (-2.5 + i * .152, -.95 + random.NextDouble() * .6);
-            c.Oval(x, y, .12, .12, Mix(i % 3 == 0 ? Inks.Paper : Color("#E6A0A0"), inks.Ink, inks.ByLight(0, .5)));
+            c.Oval(x, y, .12, .12, inks.Outdoors(i % 3 == 0 ? Inks.Paper : Color("#E6A0A0")));
         }
     });
 

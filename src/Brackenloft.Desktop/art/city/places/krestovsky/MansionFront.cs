@@ -67,7 +67,7 @@ public static class MansionFront
     {
         const double Top = .62;
         var (wall, stone) = (Wall(inks), Stone(inks));
-        c.Shape($"M{-Porch + .03},{-Top - .09}C{-Porch + .05},-.93 -.16,-.95 0,-.95C.16,-.95 {Porch - .05},-.93 {Porch - .03},{-Top - .09}z", Mix(Inks.Copper, inks.Ink, inks.ByLight(.05, .5)));
+        c.Shape($"M{-Porch + .03},{-Top - .09}C{-Porch + .05},-.93 -.16,-.95 0,-.95C.16,-.95 {Porch - .05},-.93 {Porch - .03},{-Top - .09}z", inks.Outdoors(Inks.Copper));
         foreach (var x in (double[])[-.2, 0, .2]) c.Outline($"M{x * 1.5},{-Top - .1}Q{x * 1.25},-.88 {x * .3},-.945", inks.Ink.Alpha(.35), .008);
         c.Rectangle(-.035, -1, .07, .07, stone);
         c.Rectangle(-Porch, -Top, Porch * 2, Top, Mix(wall, inks.Ink, .38));
