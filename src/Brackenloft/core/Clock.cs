@@ -1,7 +1,10 @@
 namespace Brackenloft;
 
-/// <summary>Stretches of time, in minutes.</summary>
 public static class Clock
 {
+    /// <summary>In minutes.</summary>
     public const int Day = 24 * 60;
+
+    /// <summary>A value of <see cref="gameMaster.weekday"/>.</summary>
+    public const int Monday = 1;
 }

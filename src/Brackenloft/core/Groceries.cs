@@ -3,7 +3,8 @@ namespace Brackenloft;
 /// <summary>Food by the unit: what a bag holds, and what becomes of it at a stove.</summary>
 public static class Groceries
 {
-    public const int BagSize = 10_000, Sandwich = 100, Meal = 500, LargeMeal = 1500, MostSandwiches = 5;
+    public const int BagSize = 10_000, Meal = 500, LargeMeal = 1500, MostSandwiches = 5;
+    const int Sandwich = 100;
 
     /// <summary>Filling up the bag costs 30 roubles for every full hundred that is missing.</summary>
     public static int PriceOfFillingUp(gameMaster gm) => (BagSize - Math.Clamp(gm.paketProduktov, 0, BagSize)) / 100 * 30;

@@ -43,6 +43,9 @@ public abstract partial class SceneFrame
 
     // ---- Books
 
+    /// <summary>Whoever is drunker can't make out the backs of the books.</summary>
+    protected bool IsSoberEnoughToRead => gm.parAlco < 1250;
+
     /// <summary>What half an hour with a book may add to each of the trades it teaches.</summary>
     protected int Gain() => Roll(0, 2);
 

@@ -48,8 +48,7 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
     {
         Spend(7);
         Place("malmor", isOutside: true);
-        var isRaidNext = gm.qOwl_01 == DoorsStage.HollowRaid;
-        Menu(isRaidNext ? press007 : null, isRaidNext ? press008 : null, press012);
+        Menu(press007, press008, press012);
         Show(14);
         alcocheck();
         energycheck();

@@ -3,17 +3,17 @@ namespace Brackenloft.Scenes;
 // The palace museum: three hours, or as long as it takes to find the way out.
 public sealed partial class Dvortsovaya
 {
-    const int Ticket = 400, Monday = 1;
+    const int Ticket = 400;
 
     static readonly Venue Museum = new(Opens: 10, Closes: 21, Out: 12, Minutes: 10);
 
-    bool IsMuseumOpen => gm.weekday != Monday && IsOpen(Museum) && (gm.hour, gm.minute) is not (10, < 30);
+    bool IsMuseumOpen => gm.weekday != Clock.Monday && IsOpen(Museum) && (gm.hour, gm.minute) is not (10, < 30);
 
     /// <summary>Go to the museum.</summary>
     [Button(Price = Ticket)]
     void press005()
     {
-        if (!IsMuseumOpen || !CanPay(Ticket))
+        if (!IsMuseumOpen || !TryPay(Ticket))
         {
             var entry = IsMuseumOpen ? 23 : 11;
             Spend(10);
@@ -22,10 +22,7 @@ public sealed partial class Dvortsovaya
             return;
         }
         Place("herm");
-        Spend(15);
-        world.payment(gm, Ticket);
-        Menu(press009, press010, press011);
-        Show(13);
+        Proceed(15, 13, press009, press010, press011);
         ChecksAndClosing();
     }
 

@@ -29,13 +29,8 @@ public sealed partial class Gorkovskaya
     [Button(Price = ZooTicket)]
     void press014a007()
     {
-        if (!CanPay(ZooTicket))
-        {
-            Show(22);
-            return;
-        }
-        Proceed(10, 21, press014a009, press014a010, press014a011, press014a012);
-        world.payment(gm, ZooTicket);
+        if (TryPay(ZooTicket)) Proceed(10, 21, press014a009, press014a010, press014a011, press014a012);
+        else Show(22);
     }
 
     /// <summary>Go back to the square.</summary>

@@ -23,7 +23,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
     }
 
     void RoomMenu() => Menu(
-        press002a012, press002a015, gm.parAlco <= 1249 ? press002a020 : null, press002a021, press002a022);
+        press002a012, press002a015, IsSoberEnoughToRead ? press002a020 : null, press002a021, press002a022);
 
     protected override void pressstand()
     {

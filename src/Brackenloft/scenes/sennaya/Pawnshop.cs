@@ -3,7 +3,6 @@ namespace Brackenloft.Scenes;
 // Palych's pawnshop: whatever the canal gave up, for cash; and one card under the counter's glass.
 public sealed partial class Sennaya
 {
-    const int Monday = 1;
     const int StunGun = 3000, Pendant = 50, GoldChain = 300, Musket = 1000, Sabre = 500, Statuette = 200, OldCoin = 2000, Handbook = 300, UsedRod = 800;
     const int OwlCard = 500, Rod = 1500;
 
@@ -23,7 +22,7 @@ public sealed partial class Sennaya
     /// <summary>Go into the pawnshop.</summary>
     void press008a003()
     {
-        if (IsOpen(Pawnshop) && gm.weekday != Monday)
+        if (IsOpen(Pawnshop) && gm.weekday != Clock.Monday)
         {
             Spend(5);
             Place("lombard");

@@ -3,14 +3,11 @@ namespace Brackenloft.Scenes;
 // The rented flat: its rooms, and what ends a stay in them.
 public sealed partial class Vasilievsky
 {
-    /// <summary>Whoever is drunker can't make out the backs of the books.</summary>
-    const int SoberEnoughToRead = 1249;
-
     bool HasFlat => gm.kvartiraVaska > 0;
 
     void Hallway() => Menu(press012a016, press012a017, press012a018, press012a019);
 
-    void Room() => RoomMenu(gm.parAlco <= SoberEnoughToRead);
+    void Room() => RoomMenu(IsSoberEnoughToRead);
 
     void RoomMenu(bool hasBooks) => Menu(press012a024, press012a025, hasBooks ? press012a026 : null, press012a027, press012a040);
 
