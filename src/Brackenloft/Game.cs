@@ -136,6 +136,7 @@ public sealed class Game
         Screen.Status = status.Compose(Screen.Mission);
         Levels.KeepInRange(State);
         panelButtons!.Offer();
+        scene!.Refresh();
         if (isSaveDue) SavePlayer();
     }
 

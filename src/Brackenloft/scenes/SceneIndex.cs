@@ -23,6 +23,7 @@ public static class SceneIndex
         [SceneTable.Krestovsky] = game => new Krestovsky(game),
         [SceneTable.Hospital] = game => new Hospital(game),
         [SceneTable.Police] = game => new Police(game),
+        [SceneTable.BarShift] = game => new LobbyBar(game),
         [SceneTable.Metro] = game => new Metro(game),
         [SceneTable.Pizzeria] = game => new Pizzeria(game),
     };
@@ -49,9 +50,6 @@ public static class SceneIndex
     /// The end of a way to a closed part, and what is told there. Whoever has no other exit is led around to Nevsky prospect;
     /// otherwise there is no way, and one stays.
     /// </summary>
-    public static (string? Asset, int Message) WayAround(string asset, bool hasOneExit)
-    {
-        if (hasOneExit) return (SceneTable.Nevsky, Message.ClosedExit);
-        return (null, asset == SceneTable.BarShift ? Message.ClosedBar : Message.ClosedWay);
-    }
+    public static (string? Asset, int Message) WayAround(bool hasOneExit) =>
+        hasOneExit ? (SceneTable.Nevsky, Message.ClosedExit) : (null, Message.ClosedWay);
 }

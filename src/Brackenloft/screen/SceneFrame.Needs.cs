@@ -53,7 +53,8 @@ public abstract partial class SceneFrame
         }
     }
 
-    void TakeAway(string asset)
+    /// <summary>Somebody picks the player up, and whatever was going on here is over.</summary>
+    protected void TakeAway(string asset)
     {
         BreakOff();
         Go(asset);

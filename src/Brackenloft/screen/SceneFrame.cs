@@ -112,6 +112,11 @@ public abstract partial class SceneFrame
     {
     }
 
+    /// <summary>Brings up to date what stands beside text and choices. Runs after every press.</summary>
+    public virtual void Refresh()
+    {
+    }
+
     // ---- Text and picture
 
     protected void Show(int entry) => game.Screen.Text = texts[entry];
@@ -264,7 +269,7 @@ public abstract partial class SceneFrame
     {
         if (!SceneIndex.IsBuilt(asset))
         {
-            var (end, message) = SceneIndex.WayAround(asset, HasOneExit);
+            var (end, message) = SceneIndex.WayAround(HasOneExit);
             if (end == null)
             {
                 game.Tell(message);

@@ -21,4 +21,8 @@ public sealed record Board(int Columns, int Rows, IReadOnlyList<Choice?> Fields)
 /// <param name="Lines">Who they are, what they are waiting for, how they feel.</param>
 /// <param name="Mood">0 to 7.</param>
 /// <param name="IsCalling">They wait for the player.</param>
-public sealed record TableCard(string Name, int Guests, string Bill, IReadOnlyList<string> Lines, int Mood, bool IsCalling);
+public sealed record TableCard(string Name, int Guests, string Bill, IReadOnlyList<string> Lines, int Mood, bool IsCalling)
+{
+    /// <summary>The player stands there.</summary>
+    public bool IsInHand { get; init; }
+}

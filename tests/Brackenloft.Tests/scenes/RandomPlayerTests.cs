@@ -130,7 +130,7 @@ public sealed class RandomPlayerTests
     static readonly Dictionary<string, int[]> OutOfReach = new()
     {
         ["game/text"] = [Message.PressFailed, Message.AlreadyOpen, Message.BackToWindow],
-        ["status/text"] = [76, 77, 78], // the lobby bar's takings, while its shifts are closed
+        ["lobbybar/text"] = [85, 109], // guests who count their money: nobody has ever seen them do it
     };
 
     [Fact]

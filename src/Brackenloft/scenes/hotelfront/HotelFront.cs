@@ -79,7 +79,7 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
             Show(2);
             if (gm.silverWork) Menu(press003a038, press003a007);
             else LobbyMenu();
-            if (gm.silverWork && IsShiftTime) Walk(0, SceneTable.BarShift);
+            if (gm.silverWork && IsShiftTime) Go(SceneTable.BarShift);
         }
         Checks();
     }
