@@ -148,6 +148,7 @@ public sealed class RandomPlayerTests
             (SceneTable.Vasilievsky, [AtHome]),
             (SceneTable.Primorskaya, [AtThePort]),
             (SceneTable.Dvortsovaya, [BeforeTheRaid]),
+            (SceneTable.BarShift, [(gm, random) => (gm.hour, gm.weekday) = (random.Next(2) * 12 + 9, random.Next(1, 8))]),
             (SceneTable.Pizzeria, [(gm, random) => gm.pizza_lvl = random.Next(6)]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
@@ -245,8 +246,8 @@ public sealed class RandomPlayerTests
 
     static void SaveAndLoad(Play play)
     {
-        // The station can't be saved, and the metro puts everybody out at night.
-        if (play.Screen.Title != null || play.State is { scene: SceneNumber.Station } or { scene: SceneNumber.Metro, hour: < 5 }) return;
+        // The station can't be saved, a shift at the bar ends with it, and the metro puts everybody out at night.
+        if (play.Screen.Title != null || play.State is { scene: SceneNumber.Station or SceneNumber.BarShift } or { scene: SceneNumber.Metro, hour: < 5 }) return;
         play.Outside.IsFull = false;
         var saved = Written(play.State);
         Assert.Equal(saved, Written(play.Reload().State));

@@ -71,6 +71,9 @@ public sealed partial class TranscriptTests
             "newgame 00a001 00a002 00a004 qOwl_01=150 hour=5 @14 014a005 hour=11 014a005 014a017 014a016 014a015 014a020",
             "qOwl_01=350 014a005 014a023 014a025 qOwl_01=450 014a005 014a029 014a030 wine=True 014a030",
         ],
+        ["night-at-the-bar"] = [
+            "newgame 00a001 00a002 00a004 silverWork=True work_cycle=5 shift_night=True hour=20 @3 008a001 !90,1,45,80,70 ans001", // two tourists at the first table
+        ],
         ["mansion"] = [
             "newgame 00a001 00a002 00a004 qOwlBurger=True hour=9 @15 !1 015a002 015a004 015a008", // nothing to show
             "card02=True !2 015a002 015a006 qVinceLetter03=True !2 015a002 015a005 015a007 015a010 015a009 015a011 !1,2,1,1,4,3,1,2 015a012",

@@ -101,5 +101,5 @@ public sealed partial class LobbyBar
         };
     }
 
-    static string Urgent(string words) => $"<warn><b>{words}</b></warn>";
+    static string Urgent(string words) => $"<warn>{words}</warn>";
 }
