@@ -23,6 +23,25 @@ public sealed class HotelFrontTests
         Assert.Equal(isOpen ? "008a011" : "008a003", play.Screen.Choices[0].Name);
     }
 
+    [Theory]
+    [InlineData(1, 8, 899, true)]
+    [InlineData(1, 9, 910, false)] // they smell one's breath in the morning
+    [InlineData(1, 10, 0, false)]
+    [InlineData(1, 20, 0, false)]
+    [InlineData(5, 21, 910, true)]
+    [InlineData(5, 22, 0, false)]
+    [InlineData(3, 8, 0, false)]
+    public void The_staff_door_leads_to_the_bar_when_a_shift_begins(int dayOfRota, int hour, int alcohol, bool isLetIn)
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => (gm.silverWork, gm.work_cycle, gm.hour, gm.parAlco) = (true, dayOfRota, hour, alcohol));
+        BarJob.SetDayKind(play.State);
+        play.Dice.Plan(99); // nobody minds the drunk today
+        var minutes = play.State.counter;
+        play.Press("008a001");
+        Assert.Equal(isLetIn ? "ans001 ansauto" : "008a038 008a007", play.Choices);
+        Assert.Equal(3, play.State.counter - minutes);
+    }
+
     [Fact]
     public void Salary_is_counted_out_in_cash()
     {
