@@ -122,7 +122,8 @@ public sealed partial class Lettering
                 continue;
             }
             if (at > from) yield return (text[from..at], open.Count > 0 ? open.Peek() : null);
-            if (!isClosing) open.Push(tag);
+            // All tags are bold: inside another one, <b> changes nothing.
+            if (!isClosing) open.Push(tag == "b" && open.Count > 0 ? open.Peek() : tag);
             else if (open.Count > 0) open.Pop();
             from = at = end + 1;
         }

@@ -26,4 +26,12 @@ public class LetteringTests
             }
         }
     }
+
+    [Fact]
+    public void Bold_words_keep_the_colour_around_them()
+    {
+        var type = new Type(FontRole.Interface, 17, Theme.Night.Text);
+        var block = new Lettering().Set("<warn><b>The bill</b>, please</warn> <b>now</b>", 400, type, 2, Theme.Night);
+        Assert.Equal([Theme.Night.Warn, Theme.Night.Warn, Theme.Night.Text, Theme.Night.Text], block.StyleRuns.Take(4).Select(run => run.Style.TextColor));
+    }
 }

@@ -27,6 +27,7 @@ public static class Backdrops
 
         ["silverStreet"] = new(HotelFront.Scenery, Wet),
         ["silver"] = new(Lobby.Scenery, Polished("#6F8490")),
+        ["lobbybar"] = new(LobbyBar.Scenery, Polished("#3A2632"), GroundLine: .33, AlwaysAt: 22),
         ["bosun"] = new(BosunBar.Scenery, Polished("#2A2430"), GroundLine: .33),
         ["joboffice"] = new(JobOffice.Scenery, Polished("#7A8A7C")),
 

@@ -88,7 +88,7 @@ public sealed partial class LobbyBar
             || table.drinkstatus is Ordered or Finished || table.foodstatus == Finished;
         return new(name, table.guestnumber, table.bill == 0 ? "" : $"{table.bill} ₽", [.. lines.Where(line => line != "")], (table.mood * 7 + 199) / 200, isCalling)
         {
-            IsInHand = isInHand,
+            IsInHand = isInHand, Look = table.guestlook,
         };
 
         string Word(int before, int toSingle, int value) => texts.Line(before + value + (isAlone ? toSingle : 0));
