@@ -3,35 +3,6 @@ namespace Brackenloft.Scenes;
 // What the screen tells of the tables: a card for each, and which choices lead to work.
 public sealed partial class LobbyBar
 {
-    /// <summary>How often each line has been read in this shift.</summary>
-    readonly Dictionary<string, int> read = [];
-
-    /// <summary>
-    /// Lines that are read night after night hold several versions, divided by bars. They take turns, and every shift begins with another one.
-    /// </summary>
-    string InTurn(string line)
-    {
-        const int Stride = 7; // shares no factor with the usual numbers of versions, so all of them come first some night
-        var versions = line.Split('|');
-        var turn = read[line] = read.GetValueOrDefault(line) + 1;
-        return versions[(gm.total_shifts * Stride + turn - 1) % versions.Length].Trim();
-    }
-
-    /// <summary>A text of the bar itself.</summary>
-    void Tell(int entry) => game.Screen.Text = $"{texts.Heading(55)}\n{InTurn(texts[entry])}";
-
-    /// <summary>A text that belongs to the table in hand, and says so.</summary>
-    void ShowForTable(string text) => game.Screen.Text = $"<h>{Caption(CaptionOfTable + gm.activeTable)}</h>\n{text}";
-
-    void Answer(int caption) => ShowForTable(InTurn(Caption(caption)));
-
-    protected override void Compose()
-    {
-        texts.AddBare(1, 2, line: 1);
-        texts.AddBare(7, 10, line: 3);
-        texts.AddBare(12, 58, line: 8);
-    }
-
     public override void Refresh()
     {
         if (game.Screen.Bar == BarLayout.Stacked)
@@ -68,38 +39,45 @@ public sealed partial class LobbyBar
 
     TableCard CardOf(BarTable table, int index)
     {
-        var name = texts.Line(115 + index);
-        var isInHand = gm.activeTable == index + 1;
-        if (table.guestnumber == 0) return new(name, 0, "", [texts.Line(56)], 0, IsCalling: false) { IsInHand = isInHand };
-        if (table.guestnumber == Left) return new(name, 0, "", [Urgent(texts.Line(65))], 0, IsCalling: true) { IsInHand = isInHand };
-
-        // A single guest has words of their own, further down.
-        var isAlone = table.guestnumber == 1;
-        var (areDrinksReady, isFoodReady) = (IsAllReady(table, table.spdo), IsAllReady(table, table.spfo));
-        string[] lines = [
-            texts.Line(56 + table.guestnumber),
-            Words.List([Word(65, 26, table.guesttype), Word(67, 26, table.guestlook)], gm.language),
-            areDrinksReady ? Urgent(texts.Line(119)) : StatusWord(73, table.drinkstatus),
-            isFoodReady ? Urgent(texts.Line(120)) : StatusWord(78, table.foodstatus),
-            table.billstatus == 0 ? "" : Urgent(Word(83, 24, table.billstatus)),
-            Word(86, 23, 1 + Bands.Pick(table.mood, (171, 4), (121, 3), (81, 2), (41, 1), (0, 0))),
-        ];
-        var isCalling = areDrinksReady || isFoodReady || table.billstatus != 0 || CanOrder(table)
-            || table.drinkstatus is Ordered or Finished || table.foodstatus == Finished;
-        return new(name, table.guestnumber, table.bill == 0 ? "" : $"{table.bill} ₽", [.. lines.Where(line => line != "")], (table.mood * 7 + 199) / 200, isCalling)
+        string[] lines = table.guestnumber switch
         {
-            IsInHand = isInHand, Look = table.guestlook,
+            0 => [texts.Line(56)],
+            Left => [Urgent(texts.Line(65))],
+            _ => [.. Describe(table).Where(line => line != "")],
         };
-
-        string Word(int before, int toSingle, int value) => texts.Line(before + value + (isAlone ? toSingle : 0));
-
-        string StatusWord(int before, int status) => status switch
+        var bill = table.bill == 0 ? "" : $"{table.bill} ₽";
+        return new(texts.Line(115 + index), IsTaken(table) ? table.guestnumber : 0, bill, lines, Mood: (table.mood * 7 + 199) / 200, lines.Any(IsUrgent))
         {
-            Nothing => "",
-            Calling => Urgent(Word(before, 24, status)),
-            _ => Word(before, 24, status),
+            Look = table.guestlook, IsInHand = gm.activeTable == index + 1,
         };
     }
 
+    /// <summary>Who they are, what they wait for, how they feel.</summary>
+    string[] Describe(BarTable table)
+    {
+        return [
+            texts.Line(56 + table.guestnumber),
+            Words.List([Word(65, table.guesttype, 26), Word(67, table.guestlook, 26)], gm.language),
+            IsAllReady(table, table.spdo) ? Urgent(texts.Line(119)) : Progress(73, table.drinkstatus, isOurs: true),
+            IsAllReady(table, table.spfo) ? Urgent(texts.Line(120)) : Progress(78, table.foodstatus, isOurs: false),
+            table.billstatus == 0 ? "" : Urgent(Word(83, table.billstatus, 24)),
+            Word(86, Bands.Pick(table.mood, (171, 5), (121, 4), (81, 3), (41, 2), (0, 1)), 23),
+        ];
+
+        // A single guest has words of their own, so many lines further down.
+        string Word(int before, int value, int toSingle) => texts.Line(before + value + (table.guestnumber == 1 ? toSingle : 0));
+
+        // Ordered drinks are ours to make; the food is the kitchen's.
+        string Progress(int before, int status, bool isOurs)
+        {
+            if (status == Nothing) return "";
+            var words = Word(before, status, 24);
+            return status is Calling or Finished || status == Ordered && isOurs ? Urgent(words) : words;
+        }
+    }
+
+    /// <summary>Something that waits for the player, and is lit.</summary>
     static string Urgent(string words) => $"<warn>{words}</warn>";
+
+    static bool IsUrgent(string line) => line.StartsWith("<warn>");
 }
