@@ -32,17 +32,23 @@ public static class TextPanel
         sheet.Scrolled("text", text, inside, block.MeasuredHeight, (top, _) => Lettering.Paint(sheet.Canvas, block, inside.Left, top));
     }
 
-    /// <summary>In the player's letters, or in slightly smaller ones if these alone bring the last lines into sight: there the text asks what to do.</summary>
+    /// <summary>
+    /// In the player's letters, or in slightly smaller ones if these alone bring the last lines into sight: there the text asks what to do.
+    /// What is longer still, such as a list, may do without the air between its paragraphs.
+    /// </summary>
     static TextBlock Set(Sheet sheet, string text, SKSize room)
     {
         ReadOnlySpan<float> shares = [1, .95f, .9f, .85f, .8f, .75f];
-        foreach (var share in shares)
+        foreach (var hasAir in (ReadOnlySpan<bool>)[true, false])
         {
-            var block = SetIn(Math.Max(sheet.TextSize * share, Sheet.SmallestText));
-            if (HeightOf(block) <= room.Height + 1) return block;
+            foreach (var share in shares)
+            {
+                var block = SetIn(Math.Max(sheet.TextSize * share, Sheet.SmallestText), hasAir);
+                if (HeightOf(block) <= room.Height + 1) return block;
+            }
         }
-        return SetIn(sheet.TextSize);
+        return SetIn(sheet.TextSize, hasAir: true);
 
-        TextBlock SetIn(float size) => sheet.Set(text, room.Width - 2 * Padding, sheet.Story with { Size = size });
+        TextBlock SetIn(float size, bool hasAir) => sheet.Set(text, room.Width - 2 * Padding, sheet.Story with { Size = size, HasAir = hasAir });
     }
 }

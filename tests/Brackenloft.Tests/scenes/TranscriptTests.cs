@@ -72,7 +72,11 @@ public sealed partial class TranscriptTests
             "qOwl_01=350 014a005 014a023 014a025 qOwl_01=450 014a005 014a029 014a030 wine=True 014a030",
         ],
         ["night-at-the-bar"] = [
-            "newgame 00a001 00a002 00a004 silverWork=True work_cycle=5 shift_night=True hour=20 @3 008a001 !90,1,45,80,70 ans001", // two tourists at the first table
+            "newgame 00a001 00a002 00a004 silverWork=True work_cycle=5 hour=20 weekday=5 @3 008a001 !90,1,45,80,70 ans001", // two theatregoers at the first table
+            "ans009 ans009_1 ans013 ans009_back ans010 ans010_1 ansspdo15 ans010_back ans011 ans011_1 ans011_back ans018", // they drink while their food is cooking
+            "ans003 ans008 ans003 ans005 ans012 ans012_1 ans012_back ans009 ans009_1 !100 ans014 tend_food01=1 mood01=150",
+            "ans009_back ans009 ans009_1 !100 ans015 ans009_back ans009 ans009_1 !31,19,5 ans017 ans009_back ans009 ans009_1 ans016", // and leave some euros
+            "ans009_back ans003 ans006 worktime=715 ans003 ans004 ans019",
         ],
         ["mansion"] = [
             "newgame 00a001 00a002 00a004 qOwlBurger=True hour=9 @15 !1 015a002 015a004 015a008", // nothing to show

@@ -13,7 +13,12 @@ public sealed partial class LobbyBar
         game.Screen.BarTables = [.. gm.bar.Select(CardOf)];
         game.Screen.PanelButtons.Add(new Choice("changeButton", Caption(64), game.Wizard.silver_replace));
         var choices = game.Screen.Choices;
-        for (var i = 0; i < choices.Count; i++) choices[i] = choices[i] with { IsDim = !IsWorthwhile(choices[i].Name) };
+        for (var i = 0; i < choices.Count; i++)
+        {
+            // The keyboard's focus stays on a choice that remains the same.
+            var isDim = !IsWorthwhile(choices[i].Name);
+            if (choices[i].IsDim != isDim) choices[i] = choices[i] with { IsDim = isDim };
+        }
     }
 
     /// <summary>Whether there is anything to do behind a choice. The others can be pressed all the same.</summary>
@@ -31,7 +36,7 @@ public sealed partial class LobbyBar
     BarTable TableOf(string button) => gm.bar[button[^1] - '1'];
 
     static bool NeedsVisit(BarTable table) =>
-        CanOrder(table) || CanOffer(table.drinkstatus) || CanOffer(table.foodstatus) || table.billstatus == 1 || table.guestnumber == Left;
+        CanOrder(table) || CanOffer(table.drinkstatus) || CanOffer(table.foodstatus) || WantsToPay(table) || table.guestnumber == Left;
 
     static bool HasDrinksToMake(BarTable table) => table.drinkstatus == Ordered && !IsAllReady(table, table.spdo);
 
@@ -60,7 +65,7 @@ public sealed partial class LobbyBar
             Words.List([Word(65, table.guesttype, 26), Word(67, table.guestlook, 26)], gm.language),
             IsAllReady(table, table.spdo) ? Urgent(texts.Line(119)) : Progress(73, table.drinkstatus, isOurs: true),
             IsAllReady(table, table.spfo) ? Urgent(texts.Line(120)) : Progress(78, table.foodstatus, isOurs: false),
-            table.billstatus == 0 ? "" : Urgent(Word(83, table.billstatus, 24)),
+            WantsToPay(table) ? Urgent(Word(83, Math.Max(table.billstatus, 1), 24)) : "",
             Word(86, Bands.Pick(table.mood, (171, 5), (121, 4), (81, 3), (41, 2), (0, 1)), 23),
         ];
 

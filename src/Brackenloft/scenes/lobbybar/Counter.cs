@@ -127,8 +127,8 @@ public sealed partial class LobbyBar
 
     string InKitchen(BarTable table, int guest) => table.spfo[guest] switch
     {
-        BeingMade => $"{NameOfDish(table.foodorder[guest])}{Caption(156)} {table.endtime[guest] - gm.worktime}{Caption(157)}",
-        Ready => NameOfDish(table.foodorder[guest]) + Caption(158),
+        BeingMade => Words.Join(Caption(99 + table.foodorder[guest]), Caption(156), $"{table.endtime[guest] - gm.worktime}") + Caption(157),
+        Ready => Words.Join(Caption(99 + table.foodorder[guest]), Caption(158)),
         _ => "",
     };
 }

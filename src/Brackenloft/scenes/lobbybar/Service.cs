@@ -129,7 +129,7 @@ public sealed partial class LobbyBar
     /// <summary>A bullet for every seat, and what somebody at the table says or does meanwhile.</summary>
     void ShowOrder(BarTable table, int header, IEnumerable<string> names)
     {
-        ShowForTable($"{Caption(header)} {string.Concat(names.Select(name => "• " + name))}");
+        ShowForTable(Words.Join(Caption(header), string.Concat(names.Select(name => "• " + name))));
         Append("\n" + InTurn(texts.Line(121 + table.guestlook)));
     }
 
@@ -150,8 +150,7 @@ public sealed partial class LobbyBar
         gm.guests += table.guestnumber;
         gm.tables += 1;
 
-        var stop = Words.FullStop(gm.language);
-        ShowForTable($"{Caption(151)} {table.bill} ₽{stop}{Caption(152)} {table.tip} ₽");
+        ShowForTable(Words.Join(Caption(151), $"{table.bill} ₽{Words.FullStop(gm.language)}") + Words.Join(Caption(152), $"{table.tip} ₽"));
         TakeForeignMoney(Roll(0, 20), Roll(1, 10));
         Append("\n" + InTurn(texts.Line(Bands.Pick(table.mood, (121, 130), (81, 129), (0, 128)))));
 
@@ -166,12 +165,12 @@ public sealed partial class LobbyBar
         if (currency == 20)
         {
             gm.invDollars += amount;
-            Append($"\n{Caption(153)} {amount} $.");
+            Append("\n" + Words.Join(Caption(153), $"{amount} $."));
         }
         else if (currency == 19)
         {
             gm.invEuro += amount;
-            Append($"\n{Caption(154)} {amount} €!");
+            Append("\n" + Words.Join(Caption(154), $"{amount} €!"));
         }
     }
 

@@ -38,16 +38,10 @@ public sealed partial class LobbyBar
 
     void SumUp()
     {
-        game.Screen.Text = $"""
-            <h>{Caption(132)}</h>
-            {Caption(133)} {gm.lobbyMoney} ₽
-            {Caption(134)} {gm.lobbyTips} ₽
-            {Caption(135)} {gm.tables}
-            {Caption(136)} {gm.guests}
-            {Caption(137)} {gm.drinks}
-            {Caption(138)} {gm.foods}
-            {InTurn(texts.Line(131))}
-            """;
+        string[] figures = [$"{gm.lobbyMoney} ₽", $"{gm.lobbyTips} ₽", $"{gm.tables}", $"{gm.guests}", $"{gm.drinks}", $"{gm.foods}"];
+        game.Screen.Text = $"<h>{Caption(132)}</h>";
+        for (var i = 0; i < figures.Length; i++) Append("\n" + Words.Join(Caption(133 + i), figures[i]));
+        Append("\n" + InTurn(texts.Line(131)));
         Menu(press_sp019);
     }
 

@@ -38,8 +38,10 @@ public sealed partial class LobbyBar
         if (IsTaken(table)) table.mood = Math.Clamp(IsWaiting(table) ? table.mood - minutes : table.mood, 1, 200);
         if (table.t_drink != 0 && table.tend_drink <= gm.worktime) (table.drinkstatus, table.t_drink, table.tend_drink) = (Finished, 0, 0);
         if (table.t_food != 0 && table.tend_food <= gm.worktime) (table.foodstatus, table.t_food, table.tend_food) = (Finished, 0, 0);
-        if (IsTaken(table) && table is { drinkstatus: Nothing, foodstatus: Nothing }) table.billstatus = 1;
+        if (WantsToPay(table)) table.billstatus = 1;
     }
+
+    static bool WantsToPay(BarTable table) => IsTaken(table) && table is { drinkstatus: Nothing, foodstatus: Nothing };
 
     static bool IsWaiting(BarTable table) => table.drinkstatus is Calling or Ordered or Finished || table.foodstatus is Calling or Ordered or Finished;
 
