@@ -148,11 +148,10 @@ public sealed class RandomPlayerTests
             (SceneTable.Vasilievsky, [AtHome]),
             (SceneTable.Primorskaya, [AtThePort]),
             (SceneTable.Dvortsovaya, [BeforeTheRaid]),
-            (SceneTable.BarShift, [(gm, random) => (gm.hour, gm.weekday) = (random.Next(2) * 12 + 9, random.Next(1, 8))]),
             (SceneTable.Pizzeria, [(gm, random) => gm.pizza_lvl = random.Next(6)]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
-        var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).ToLookup(text => text.File, text => text.Lines);
+        var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).AsEnumerable().Concat(WorkAtTheBar()).ToLookup(text => text.File, text => text.Lines);
 
         // A line put into a file moves all later ones. Then the last one is read by nobody, or somebody reads an empty one.
         Assert.All(ContentTests.AllFiles, file =>
@@ -199,8 +198,26 @@ public sealed class RandomPlayerTests
                 throw new InvalidOperationException($"fell over: {lastWords} {chosen.Name}", fault);
             }
         }
-        return play.Game.OpenedTexts.Select(text => ($"{text.Place}/{text.Kind}", text.Table.Asked));
+        return ReadIn(play);
     }
+
+    /// <summary>Chance alone seldom makes guests happy enough to read what they say then.</summary>
+    static IEnumerable<(string File, IReadOnlySet<int> Lines)> WorkAtTheBar()
+    {
+        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1));
+        play.Game.StartNew(0);
+        play.Game.Step(0);
+        for (var shift = 0; shift < 20; shift++)
+        {
+            (play.State.hour, play.State.weekday, play.State.parEnergy, play.State.parHunger) = (9, 2, 2000, 2000);
+            play.Arrive(SceneTable.BarShift).CloseDialogs();
+            new Waiter(play).WorkTheShift();
+        }
+        return ReadIn(play);
+    }
+
+    static IEnumerable<(string File, IReadOnlySet<int> Lines)> ReadIn(Play play) =>
+        play.Game.OpenedTexts.Select(text => ($"{text.Place}/{text.Kind}", text.Table.Asked));
 
     static void Begin(Play play, string start, Action<gameMaster, Random> state, Random random)
     {
