@@ -28,15 +28,12 @@ static class BarTablePicture
     const int Family = 5, MostInRow = 4;
 
     /// <summary>Equal names have equal pictures.</summary>
-    public static string NameOf(TableCard table) => $"bar table {table.Guests} {table.Look} {table.IsInHand} {table.Bill == ""} {IsLeft(table)}";
-
-    /// <summary>The guests have gone, their glasses have not.</summary>
-    static bool IsLeft(TableCard table) => table.Guests == 0 && table.IsCalling;
+    public static string NameOf(TableCard table) => $"bar table {table.Guests} {table.Look} {table.IsInHand} {table.HasGlasses}";
 
     public static void Draw(SKCanvas canvas, SKRect box, TableCard table)
     {
         var (width, height, middle, foot) = (box.Width, box.Height, box.MidX, box.Bottom);
-        var isFree = table.Guests == 0 && !table.IsCalling;
+        var isFree = table.Guests == 0 && !table.HasGlasses;
         canvas.Rectangle(box.Left, box.Top, width, height, isFree ? FreeWall : Wall);
         foreach (var at in new[] { .08, .58 }) RainyWindow(canvas, Box(box.Left + width * at, box.Top + height * .1, width * .34, height * .52));
         if (!isFree) canvas.Glow(middle, box.Top + height * .3, width * .6, height * .95, Glass.Glow, .8);
@@ -49,9 +46,9 @@ static class BarTablePicture
 
         canvas.Rectangle(box.Left, top, width, foot - top, Wood);
         canvas.Rectangle(box.Left, top - height * .01, width, height * .04, Edge);
-        if (IsLeft(table)) canvas.At(middle, top, height * .2, Leftovers);
+        if (table.Guests == 0 && table.HasGlasses) canvas.At(middle, top, height * .2, Leftovers);
         else if (isFree) canvas.At(middle, top, height * .2, Menu);
-        else if (table.Bill == "") canvas.At(middle + seats.Max(seat => seat.X) + height * .3, top, height * .2, Menu);
+        else if (!table.HasGlasses) canvas.At(middle + seats.Max(seat => seat.X) + height * .3, top, height * .2, Menu);
         else foreach (var seat in seats.Where(seat => !seat.IsBehind)) canvas.At(middle + seat.X + height * .1, top, height * .17, Kinds[table.Look].Drink);
         if (table.IsInHand) canvas.At(box.Left + height * .29, foot - height * .075, height * .24, Tray);
         canvas.Grain(box.Left, box.Top, width, height, .3);
@@ -194,9 +191,12 @@ static class BarTablePicture
 
     static void Wine(SKCanvas c)
     {
-        c.Shape($"M-.24,-1h.48c0,.36 -.1,.46 -.2,.5v.42h.14v.08h-.36v-.08h.14v-.42c-.1,-.04 -.2,-.14 -.2,-.5z", Clear);
+        Goblet(c, Clear);
         c.Shape($"M-.23,-.84h.46c-.02,.24 -.1,.32 -.23,.33c-.13,-.01 -.21,-.09 -.23,-.33z", Color("#8A2438"));
     }
+
+    static void Goblet(SKCanvas c, SKColor glass) =>
+        c.Shape($"M-.24,-1h.48c0,.36 -.1,.46 -.2,.5v.42h.14v.08h-.36v-.08h.14v-.42c-.1,-.04 -.2,-.14 -.2,-.5z", glass);
 
     static void Mug(SKCanvas c)
     {
@@ -252,7 +252,7 @@ static class BarTablePicture
 
     static void Empty(SKCanvas c)
     {
-        c.Shape($"M-.24,-1h.48c0,.36 -.1,.46 -.2,.5v.42h.14v.08h-.36v-.08h.14v-.42c-.1,-.04 -.2,-.14 -.2,-.5z", Clear.Alpha(.5));
+        Goblet(c, Clear.Alpha(.5));
         c.Line(-.17, -.95, -.13, -.68, Light, .05);
     }
 

@@ -112,7 +112,10 @@ public abstract partial class SceneFrame
     {
     }
 
-    /// <summary>Brings up to date what stands beside text and choices. Runs after every press.</summary>
+    /// <summary>
+    /// Brings up to date what stands beside text and choices. Runs at the end of every status step, several times a press:
+    /// it reads the state and changes nothing in it.
+    /// </summary>
     public virtual void Refresh()
     {
     }

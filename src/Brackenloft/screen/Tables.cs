@@ -26,6 +26,9 @@ public sealed record TableCard(string Name, int Guests, string Bill, IReadOnlyLi
     /// <summary>The player stands there.</summary>
     public bool IsInHand { get; init; }
 
+    /// <summary>Something has been drunk there, or is being.</summary>
+    public bool HasGlasses { get; init; }
+
     /// <summary>What kind of people: 1 working men, 2 tourists, 3 regulars, 4 theatre crowd, 5 a family, 6 office people.</summary>
     public int Look { get; init; }
 }

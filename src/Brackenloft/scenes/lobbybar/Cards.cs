@@ -51,11 +51,16 @@ public sealed partial class LobbyBar
             _ => [.. Describe(table).Where(line => line != "")],
         };
         var bill = table.bill == 0 ? "" : $"{table.bill} ₽";
-        return new(texts.Line(115 + index), IsTaken(table) ? table.guestnumber : 0, bill, lines, Mood: (table.mood * 7 + 199) / 200, lines.Any(IsUrgent))
+        return new(texts.Line(115 + index), IsTaken(table) ? table.guestnumber : 0, bill, lines, Mood: (table.mood * 7 + 199) / 200, IsCalling(table))
         {
-            Look = table.guestlook, IsInHand = gm.activeTable == index + 1,
+            Look = table.guestlook, HasGlasses = table.guestnumber == Left || table.drinkstatus >= Served, IsInHand = gm.activeTable == index + 1,
         };
     }
+
+    /// <summary>Whether the next thing that happens at a table is up to the player.</summary>
+    static bool IsCalling(BarTable table) =>
+        table.guestnumber == Left || WantsToPay(table) || IsAllReady(table, table.spfo)
+        || table.drinkstatus is Calling or Ordered or Finished || table.foodstatus is Calling or Finished;
 
     /// <summary>Who they are, what they wait for, how they feel.</summary>
     string[] Describe(BarTable table)
@@ -65,7 +70,7 @@ public sealed partial class LobbyBar
             Words.List([Word(65, table.guesttype, 26), Word(67, table.guestlook, 26)], gm.language),
             IsAllReady(table, table.spdo) ? Urgent(texts.Line(119)) : Progress(73, table.drinkstatus, isOurs: true),
             IsAllReady(table, table.spfo) ? Urgent(texts.Line(120)) : Progress(78, table.foodstatus, isOurs: false),
-            WantsToPay(table) ? Urgent(Word(83, Math.Max(table.billstatus, 1), 24)) : "",
+            WantsToPay(table) ? Urgent(Word(83, 1, 24)) : "",
             Word(86, Bands.Pick(table.mood, (171, 5), (121, 4), (81, 3), (41, 2), (0, 1)), 23),
         ];
 
@@ -83,6 +88,4 @@ public sealed partial class LobbyBar
 
     /// <summary>Something that waits for the player, and is lit.</summary>
     static string Urgent(string words) => $"<warn>{words}</warn>";
-
-    static bool IsUrgent(string line) => line.StartsWith("<warn>");
 }

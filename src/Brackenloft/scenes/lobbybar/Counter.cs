@@ -4,7 +4,7 @@ namespace Brackenloft.Scenes;
 public sealed partial class LobbyBar
 {
     /// <summary>Go behind the counter.</summary>
-    void press_sp010() => TableMenu("ans010", table => table.drinkstatus == Ordered, ShowDrinksToMake, press_sp010_back);
+    void press_sp010() => TableMenu("ans010", table => table.drinkstatus == Ordered, ShowDrinksToMake);
 
     /// <summary>A button for every guest whose drink is still to be made.</summary>
     void ShowDrinksToMake(int number)
@@ -19,20 +19,16 @@ public sealed partial class LobbyBar
             Offer(ButtonOfDrink(code), 23 + code, () => MakeDrink(code));
             table.spdo[guest] = BeingMade;
         }
-        Offer(press_sp010_back);
+        OfferWayBack("ans010");
         ShowForTable($"{Caption(139)}  • {string.Join(" • ", table.drinkorder.Select(NameOfDrink))}");
     }
 
     static string ButtonOfDrink(int code) => $"ansspdo{code:00}";
 
-    /// <summary>Back from the counter.</summary>
-    [Button("ans010_back", 15)]
-    void press_sp010_back() => BackToWork(mayWait: false);
-
     /// <summary>Makes a drink for everybody at the table who ordered it. The less ready the bar, the longer it takes.</summary>
     void MakeDrink(int code)
     {
-        var drink = Catalogue.DrinkOf(code);
+        var drink = BarMenu.DrinkOf(code);
         gm.ans_spdo[code - 1] += 1;
         var minutes = drink.Minutes + (100 - gm.barReadiness) * drink.Minutes / 100 - SkillFor(code) * drink.Craft / 200;
         gm.barReadiness += gm.skillBar * drink.Minutes / 200 - drink.Minutes;
@@ -58,18 +54,10 @@ public sealed partial class LobbyBar
     // ---- Carrying out
 
     /// <summary>See whose drinks are all made.</summary>
-    void press_sp011() => TableMenu("ans011", table => IsAllReady(table, table.spdo), ServeDrinks, press_sp011_back);
+    void press_sp011() => TableMenu("ans011", table => IsAllReady(table, table.spdo), ServeDrinks);
 
     /// <summary>See whose food is all ready.</summary>
-    void press_sp012() => TableMenu("ans012", table => IsAllReady(table, table.spfo), ServeFood, press_sp012_back);
-
-    /// <summary>Back from the tray.</summary>
-    [Button("ans011_back", 15)]
-    void press_sp011_back() => BackToWork(mayWait: false);
-
-    /// <summary>Back from the kitchen hatch.</summary>
-    [Button("ans012_back", 15)]
-    void press_sp012_back() => BackToWork(mayWait: false);
+    void press_sp012() => TableMenu("ans012", table => IsAllReady(table, table.spfo), ServeFood);
 
     static bool IsAllReady(BarTable table, int[] states) => table.guestnumber != 0 && states.Sum() == Ready * table.guestnumber;
 
@@ -81,7 +69,7 @@ public sealed partial class LobbyBar
         gm.drinks += table.guestnumber;
         CarryOut(table, table.spdo);
         table.t_drink = gm.worktime;
-        table.tend_drink = gm.worktime + 15 + Roll(Catalogue.LookOf(table.guestlook).Drinking);
+        table.tend_drink = gm.worktime + 15 + Roll(BarMenu.LookOf(table.guestlook).Drinking);
         FinishServing($"ans011_{number}", 139 + number);
     }
 
@@ -93,7 +81,7 @@ public sealed partial class LobbyBar
         gm.foods += table.guestnumber;
         CarryOut(table, table.spfo);
         table.t_food = gm.worktime;
-        table.tend_food = gm.worktime + 25 + Roll(Catalogue.LookOf(table.guestlook).Eating);
+        table.tend_food = gm.worktime + 25 + Roll(BarMenu.LookOf(table.guestlook).Eating);
         FinishServing($"ans012_{number}", 143 + number);
     }
 
@@ -118,17 +106,21 @@ public sealed partial class LobbyBar
     void press_sp018()
     {
         Spend(1);
-        game.Screen.Text = string.Join('\n', gm.bar.SelectMany((table, index) => (string[])[
-            index == 0 ? $"<h>{Caption(155)}</h>" : $"<b>{Caption(159 + index)}</b>",
-            .. table.spfo.All(state => state == Nothing) ? [Caption(159)] : Enumerable.Range(0, table.spfo.Length).Select(guest => InKitchen(table, guest)).Where(line => line != ""),
-        ]));
+        game.Screen.Text = $"<h>{Caption(155)}</h>";
+        for (var index = 0; index < gm.bar.Length; index++)
+        {
+            var table = gm.bar[index];
+            if (index > 0) Append($"\n<b>{Caption(159 + index)}</b>");
+            if (table.spfo.All(state => state == Nothing)) Append("\n" + Caption(159));
+            for (var guest = 0; guest < table.spfo.Length; guest++) Append(InKitchen(table, guest));
+        }
         shiftControl();
     }
 
     string InKitchen(BarTable table, int guest) => table.spfo[guest] switch
     {
-        BeingMade => Words.Join(Caption(99 + table.foodorder[guest]), Caption(156), $"{table.endtime[guest] - gm.worktime}") + Caption(157),
-        Ready => Words.Join(Caption(99 + table.foodorder[guest]), Caption(158)),
+        BeingMade => "\n" + Words.Join(Caption(99 + table.foodorder[guest]), Caption(156), $"{table.endtime[guest] - gm.worktime}") + Caption(157),
+        Ready => "\n" + Words.Join(Caption(99 + table.foodorder[guest]), Caption(158)),
         _ => "",
     };
 }

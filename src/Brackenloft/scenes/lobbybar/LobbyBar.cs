@@ -36,11 +36,11 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
     }
 
     /// <summary>What a waiter can do next. Guests can only be waited for while there are none.</summary>
-    void WaiterMenu(bool mayWait = true)
+    void WaiterMenu()
     {
         var hasOrderedDrinks = Array.Exists(gm.bar, table => table.drinkstatus == Ordered);
         Menu(
-            mayWait && IsEmpty ? press_sp002 : press_sp009,
+            IsEmpty ? press_sp002 : press_sp009,
             hasOrderedDrinks ? press_sp010 : null,
             hasOrderedDrinks ? press_sp011 : null,
             Array.Exists(gm.bar, table => table.foodstatus >= Ordered) ? press_sp012 : null,
@@ -55,23 +55,23 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
     {
         Spend(10);
         SeatGuests(chance: 30);
-        if (!IsEmpty) WaiterMenu(mayWait: false);
+        if (!IsEmpty) WaiterMenu();
         shiftControl();
     }
 
-    /// <summary>Back to the waiter's choices, from a table or from the side menu.</summary>
+    /// <summary>Back to the waiter's choices.</summary>
     [Button("ans009_back", 15)]
-    void press_sp009_back() => BackToWork(mayWait: true);
-
-    /// <summary>Back to the waiter's choices, from the counter or the kitchen hatch.</summary>
-    void BackToWork(bool mayWait)
+    void press_sp009_back()
     {
         gm.activeTable = 0;
-        WaiterMenu(mayWait);
+        WaiterMenu();
     }
 
+    /// <summary>The same from the counter and the kitchen hatch, where the button is called after the way there.</summary>
+    void OfferWayBack(string button) => Offer(button + "_back", 15, press_sp009_back);
+
     /// <summary>A button for each table that has something to be done, and one back.</summary>
-    void TableMenu(string button, Predicate<BarTable> isListed, Action<int> choose, Action back)
+    void TableMenu(string button, Predicate<BarTable> isListed, Action<int> choose)
     {
         Menu();
         for (var number = 1; number <= gm.bar.Length; number++)
@@ -79,7 +79,7 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
             var table = number;
             if (isListed(gm.bar[table - 1])) Offer($"{button}_{table}", CaptionOfTable + table, () => choose(table));
         }
-        Offer(button + "_back", 15, back);
+        OfferWayBack(button);
     }
 
     // ---- A quiet moment

@@ -4,7 +4,7 @@ namespace Brackenloft.Scenes;
 public sealed partial class LobbyBar
 {
     /// <summary>Look which tables are taken.</summary>
-    void press_sp009() => TableMenu("ans009", table => table.guestnumber >= 1, GoToTable, press_sp009_back);
+    void press_sp009() => TableMenu("ans009", table => table.guestnumber >= 1, GoToTable);
 
     void GoToTable(int number)
     {
@@ -51,7 +51,7 @@ public sealed partial class LobbyBar
     {
         var table = InHand;
         var reluctance = Roll(1, 100);
-        if (table.guestlook == Catalogue.Regulars) reluctance /= 2;
+        if (table.guestlook == BarMenu.Regulars) reluctance /= 2;
         if (table.drinkstatus == Finished && reluctance > 30)
         {
             table.drinkstatus = Nothing;
@@ -99,7 +99,7 @@ public sealed partial class LobbyBar
     {
         table.drinkstatus = Ordered;
         Choose(table, table.drinkorder, look => look.Drinks);
-        foreach (var code in table.drinkorder.Where(code => code != 0)) table.bill += Catalogue.DrinkOf(code).Price;
+        foreach (var code in table.drinkorder.Where(code => code != 0)) table.bill += BarMenu.DrinkOf(code).Price;
         ShowOrder(table, 130, table.drinkorder.Select(NameOfDrink));
     }
 
@@ -112,7 +112,7 @@ public sealed partial class LobbyBar
         for (var guest = 0; guest < table.foodorder.Length; guest++)
         {
             if (table.foodorder[guest] == 0) continue;
-            var dish = Catalogue.DishOf(table.foodorder[guest]);
+            var dish = BarMenu.DishOf(table.foodorder[guest]);
             table.endtime[guest] = gm.worktime + dish.Minutes;
             table.spfo[guest] = BeingMade;
             table.bill += dish.Price;
@@ -120,10 +120,10 @@ public sealed partial class LobbyBar
         ShowOrder(table, 131, table.foodorder.Select(NameOfDish));
     }
 
-    void Choose(BarTable table, int[] order, Func<Catalogue.Look, (int, int)> menu)
+    void Choose(BarTable table, int[] order, Func<BarMenu.Look, (int, int)> menu)
     {
         Array.Clear(order);
-        for (var guest = 0; guest < table.guestnumber; guest++) order[guest] = Roll(menu(Catalogue.LookOf(table.guestlook)));
+        for (var guest = 0; guest < table.guestnumber; guest++) order[guest] = Roll(menu(BarMenu.LookOf(table.guestlook)));
     }
 
     /// <summary>A bullet for every seat, and what somebody at the table says or does meanwhile.</summary>
@@ -165,7 +165,7 @@ public sealed partial class LobbyBar
         if (currency == 20)
         {
             gm.invDollars += amount;
-            Append("\n" + Words.Join(Caption(153), $"{amount} $."));
+            Append("\n" + Words.Join(Caption(153), $"{amount} ${Words.FullStop(gm.language)}"));
         }
         else if (currency == 19)
         {

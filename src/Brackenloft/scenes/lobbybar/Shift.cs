@@ -38,9 +38,11 @@ public sealed partial class LobbyBar
 
     void SumUp()
     {
-        string[] figures = [$"{gm.lobbyMoney} ₽", $"{gm.lobbyTips} ₽", $"{gm.tables}", $"{gm.guests}", $"{gm.drinks}", $"{gm.foods}"];
         game.Screen.Text = $"<h>{Caption(132)}</h>";
-        for (var i = 0; i < figures.Length; i++) Append("\n" + Words.Join(Caption(133 + i), figures[i]));
+        AppendSum(133, gm.lobbyMoney);
+        AppendSum(134, gm.lobbyTips);
+        int[] counts = [gm.tables, gm.guests, gm.drinks, gm.foods];
+        for (var i = 0; i < counts.Length; i++) Append("\n" + Words.Join(Caption(135 + i), $"{counts[i]}"));
         Append("\n" + InTurn(texts.Line(131)));
         Menu(press_sp019);
     }

@@ -14,21 +14,25 @@ public sealed partial class LobbyBar
 
     static bool IsTaken(BarTable table) => table.guestnumber is not (0 or Left);
 
-    /// <summary>Time in the bar also moves the shift and its tables on. Whoever runs out of a need loses the shift.</summary>
-    protected override void life(int minutes)
+    /// <summary>Time in the bar also moves the shift and its tables on.</summary>
+    protected override void Pass(int minutes)
     {
         gm.worktime += minutes;
-        base.life(minutes);
-        if (gm.parEnergy < 1)
-        {
-            gm.parEnergy = 800;
-            gm.progul -= 1; // who collapses at work has not missed it
-            TakeAway(SceneTable.Hospital);
-        }
+        base.Pass(minutes);
         foreach (var table in gm.bar) MoveOn(table, minutes);
         SeatGuests(chance: 5);
         foreach (var table in gm.bar) MakeUpTheirMinds(table);
         foreach (var table in gm.bar) Cook(table);
+    }
+
+    /// <summary>Whoever runs out of a need is taken away and loses the shift, even for want of sleep.</summary>
+    protected override void life(int minutes)
+    {
+        base.life(minutes);
+        if (gm.parEnergy >= 1) return;
+        gm.parEnergy = 800;
+        gm.progul -= 1; // who collapses at work has not missed it
+        TakeAway(SceneTable.Hospital);
     }
 
     protected override void BreakOff() => EndShift();
@@ -77,20 +81,20 @@ public sealed partial class LobbyBar
 
             table.guestnumber = Bands.Pick(size, (98, 8), (90, 7), (81, 6), (72, 5), (60, 4), (50, 3), (30, 2), (0, 1));
             table.guesttype = type <= 70 ? 1 : 2;
-            table.guestlook = LookOf(table.guestnumber, look);
+            table.guestlook = ChooseLook(table.guestnumber, look);
             table.drinkstatus = Choosing;
-            if (table.guestlook != Catalogue.OfficePeople) table.foodstatus = Choosing;
+            if (table.guestlook != BarMenu.OfficePeople) table.foodstatus = Choosing;
             table.billstatus = 0;
-            table.mood = Roll(Catalogue.LookOf(table.guestlook).Mood);
+            table.mood = Roll(BarMenu.LookOf(table.guestlook).Mood);
         }
     }
 
-    int LookOf(int guests, int roll) => guests switch
+    int ChooseLook(int guests, int roll) => guests switch
     {
         1 => (roll - 1) / 25 + 1,
         > 4 => (roll - 1) / 20 + 1,
         _ when roll <= 90 => (roll - 1) / 18 + 1,
-        _ => gm.nighttime ? Roll(1, 4) : Catalogue.OfficePeople,
+        _ => gm.nighttime ? Roll(1, 4) : BarMenu.OfficePeople,
     };
 
     int Roll((int Low, int High) range) => Roll(range.Low, range.High);

@@ -151,12 +151,12 @@ public sealed class LobbyBarTests
     }
 
     [Theory]
-    [InlineData(5, 1, 1, 1, 1)]
-    [InlineData(6, 1, 1, 1, 0)]
-    [InlineData(1, 100, 71, 100, 8)]
-    [InlineData(1, 29, 70, 100, 1)]
-    [InlineData(1, 50, 70, 91, 3)]
-    public void Groups_come_by_chance(int arrival, int size, int type, int look, int guests)
+    [InlineData(5, 1, 1, 1, 1, 1, 1)]
+    [InlineData(6, 1, 1, 1, 0, 0, 0)]
+    [InlineData(1, 100, 71, 100, 8, 2, 5)]
+    [InlineData(1, 29, 70, 100, 1, 1, 4)]
+    [InlineData(1, 50, 70, 91, 3, 1, 6)]
+    public void Groups_come_by_chance(int arrival, int size, int type, int look, int guests, int guesttype, int guestlook)
     {
         var play = Play.At(SceneTable.BarShift, gm => (gm.hour, gm.weekday) = (9, 2));
         play.Dice.Plan(100, arrival, size, type, look, 10);
@@ -164,11 +164,9 @@ public sealed class LobbyBarTests
         play.Press("ans001");
 
         var table = play.State.bar[0];
-        Assert.Equal(guests, table.guestnumber);
+        Assert.Equal((guests, guesttype, guestlook), (table.guestnumber, table.guesttype, table.guestlook));
         if (guests == 0) return;
-        Assert.Equal(type > 70 ? 2 : 1, table.guesttype);
-        Assert.Equal((size, look) switch { (100, _) => 5, (50, _) => 6, (_, 100) => 4, _ => 1 }, table.guestlook);
-        Assert.Equal(table.guestlook == 6 ? 0 : 1, table.foodstatus);
+        Assert.Equal(guestlook == 6 ? 0 : 1, table.foodstatus); // office people never eat
         Assert.Equal("ans003 ans009", play.Choices);
     }
 

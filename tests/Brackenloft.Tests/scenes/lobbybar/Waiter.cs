@@ -1,6 +1,6 @@
 namespace Brackenloft.Tests.Scenes;
 
-/// <summary>A good waiter: whoever waits longest for something gets it, and a notebook is kept besides.</summary>
+/// <summary>A good waiter: does what waits at the first table that has something, carries out before taking more in, and keeps a notebook.</summary>
 public sealed class Waiter(Play play)
 {
     /// <summary>What the guests have been charged, and what they have left on the table.</summary>

@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes;
 
 /// <summary>What the lobby bar serves, in the order of its menu, and who orders what. Codes count from 1.</summary>
-static class Catalogue
+static class BarMenu
 {
     /// <param name="Minutes">To make it, for whoever has the bar ready; also what it takes off the bar's readiness.</param>
     /// <param name="Craft">How much the maker's skill shortens that, where it isn't as much as the minutes.</param>
