@@ -34,7 +34,7 @@ public static class TextPanel
 
     /// <summary>
     /// In the player's letters, or in slightly smaller ones if these alone bring the last lines into sight: there the text asks what to do.
-    /// What is longer still, such as a list, may do without the air between its paragraphs.
+    /// What is longer still, such as a list, does without the air between its paragraphs.
     /// </summary>
     static TextBlock Set(Sheet sheet, string text, SKSize room)
     {
@@ -47,7 +47,7 @@ public static class TextPanel
                 if (HeightOf(block) <= room.Height + 1) return block;
             }
         }
-        return SetIn(sheet.TextSize, hasAir: true);
+        return SetIn(sheet.TextSize, hasAir: false);
 
         TextBlock SetIn(float size, bool hasAir) => sheet.Set(text, room.Width - 2 * Padding, sheet.Story with { Size = size, HasAir = hasAir });
     }
