@@ -4,7 +4,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.View;
 
-/// <summary>What a waiter sees of a table from across the room: who sits there, what stands on it, and whether the waiter is there already.</summary>
+/// <summary>What a waiter sees of a table from across the room: who sits there and what stands on it.</summary>
 static class BarTablePicture
 {
     /// <summary>What people of one kind wear and drink. Everything is drawn around a head one unit high from its middle.</summary>
@@ -12,7 +12,7 @@ static class BarTablePicture
 
     static readonly SKColor FreeWall = Color("#1C2738"), Wall = Color("#2C4A52"), Window = Color("#16293F"), Rain = Color("#6E93A8", .7),
         Shade = Color("#B8402C"), Light = Color("#FFF1D0"), Rim = Color("#FFD28A"), Wood = Color("#4A2C28"), Edge = Color("#C98A4A"),
-        Ink = Color("#0E1826"), Paper = Color("#F1E4C8"), Silver = Color("#C9D6D4"), Clear = Color("#CFE0E0", .75), Beer = Color("#E8A63C");
+        Ink = Color("#0E1826"), Paper = Color("#F1E4C8"), Clear = Color("#CFE0E0", .75), Beer = Color("#E8A63C");
 
     /// <summary>By their look; 0 is anybody.</summary>
     static readonly Kind[] Kinds = [
@@ -28,7 +28,7 @@ static class BarTablePicture
     const int Family = 5, MostInRow = 4;
 
     /// <summary>Equal names have equal pictures.</summary>
-    public static string NameOf(TableCard table) => $"bar table {table.Guests} {table.Look} {table.IsInHand} {table.HasGlasses}";
+    public static string NameOf(TableCard table) => $"bar table {table.Guests} {table.Look} {table.HasGlasses}";
 
     public static void Draw(SKCanvas canvas, SKRect box, TableCard table)
     {
@@ -50,7 +50,6 @@ static class BarTablePicture
         else if (isFree) canvas.At(middle, top, height * .2, Menu);
         else if (!table.HasGlasses) canvas.At(middle + seats.Max(seat => seat.X) + height * .3, top, height * .2, Menu);
         else foreach (var seat in seats.Where(seat => !seat.IsBehind)) canvas.At(middle + seat.X + height * .1, top, height * .17, Kinds[table.Look].Drink);
-        if (table.IsInHand) canvas.At(box.Left + height * .29, foot - height * .075, height * .24, Tray);
         canvas.Grain(box.Left, box.Top, width, height, .3);
     }
 
@@ -254,17 +253,5 @@ static class BarTablePicture
     {
         Goblet(c, Clear.Alpha(.5));
         c.Line(-.17, -.95, -.13, -.68, Light, .05);
-    }
-
-    /// <summary>The waiter's own, in front of everything.</summary>
-    static void Tray(SKCanvas c)
-    {
-        c.Oval(0, .08, 1, .15, Ink.Alpha(.7));
-        c.Oval(0, 0, 1, .15, Silver);
-        c.Oval(0, -.02, .86, .1, Mix(Silver, Ink, .4));
-        c.Shape($"M-.62,0C-.62,-.78 .62,-.78 .62,0C.4,.08 -.4,.08 -.62,0z", Silver);
-        c.Shape($"M.1,-.58C.5,-.54 .62,-.3 .62,0C.52,.04 .36,.055 .2,.06C.4,-.1 .36,-.4 .1,-.58z", Mix(Silver, Ink, .35));
-        c.Outline($"M-.46,-.12C-.44,-.32 -.32,-.42 -.2,-.46", SKColors.White, .05);
-        c.Oval(0, -.64, .08, .08, Silver);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class Lettering
     const float SmallestTitle = 56;
 
     static readonly TextPaintOptions Soft = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
-    static readonly string[] Tags = ["h", "b", "good", "warn", "bad"];
+    static readonly string[] Tags = ["h", "b", "good", "warn", "bad", "faint"];
 
     readonly Dictionary<(string, float, Type, int, Theme), TextBlock> blocks = [];
     readonly Dictionary<(string, float, Type, int, bool), float> sizes = [];
@@ -100,9 +100,9 @@ public sealed partial class Lettering
         {
             FontFamily = Fonts.Family(role, language),
             FontSize = isHeading ? type.Size * 1.5f : type.Size,
-            FontWeight = type.Bold || tag != null ? 700 : 400,
+            FontWeight = type.Bold || tag is not (null or "faint") ? 700 : 400,
             LineHeight = lineHeight,
-            TextColor = tag switch { "good" => theme.Good, "warn" => theme.Warn, "bad" => theme.Bad, _ => type.Color },
+            TextColor = tag switch { "good" => theme.Good, "warn" => theme.Warn, "bad" => theme.Bad, "faint" => theme.Line, _ => type.Color },
         };
     }
 

@@ -132,6 +132,6 @@ public sealed partial class TranscriptTests
 
     static string Plain(string text) => Markup().Replace(text.Trim('·', '\n'), "");
 
-    [GeneratedRegex("</?(h|b|good|warn|bad)>")]
+    [GeneratedRegex("</?(h|b|good|warn|bad|faint)>")]
     private static partial Regex Markup();
 }

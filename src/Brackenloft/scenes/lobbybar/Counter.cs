@@ -20,7 +20,7 @@ public sealed partial class LobbyBar
             table.spdo[guest] = BeingMade;
         }
         OfferWayBack("ans010");
-        ShowForTable($"{Caption(139)}  • {string.Join(" • ", table.drinkorder.Select(NameOfDrink))}");
+        ShowForTable($"{Caption(139)} {Seats(" • ", table.drinkorder.Select(NameOfDrink))}");
     }
 
     static string ButtonOfDrink(int code) => $"ansspdo{code:00}";

@@ -26,6 +26,7 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
         EndShift();
         FirstPage();
         Tell(1);
+        if (gm.total_shifts == 0) Append("\n" + texts.Line(121)); // the manager explains the work
     }
 
     protected override void FirstPage()

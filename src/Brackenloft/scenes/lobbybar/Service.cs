@@ -126,11 +126,19 @@ public sealed partial class LobbyBar
         for (var guest = 0; guest < table.guestnumber; guest++) order[guest] = Roll(menu(BarMenu.LookOf(table.guestlook)));
     }
 
-    /// <summary>A bullet for every seat, and what somebody at the table says or does meanwhile.</summary>
+    /// <summary>The order, and what somebody at the table says or does meanwhile.</summary>
     void ShowOrder(BarTable table, int header, IEnumerable<string> names)
     {
-        ShowForTable(Words.Join(Caption(header), string.Concat(names.Select(name => "• " + name))));
+        ShowForTable(Words.Join(Caption(header), Seats("• ", names)));
         Append("\n" + InTurn(texts.Line(121 + table.guestlook)));
+    }
+
+    /// <summary>A bullet for each of the eight seats. Those behind the last guest can hardly be seen.</summary>
+    static string Seats(string bullet, IEnumerable<string> names)
+    {
+        var taken = names.Where(name => name != "").Select(name => bullet + name).ToArray();
+        var free = string.Concat(Enumerable.Repeat(bullet, names.Count() - taken.Length));
+        return string.Concat(taken) + (free == "" ? "" : $"<faint>{free}</faint>");
     }
 
     string NameOfDrink(int code) => code == 0 ? "" : Caption(64 + code) + " ";

@@ -14,7 +14,6 @@ public sealed partial class LobbyBar
         gm.infoblock = true;
         Spend(3);
         Tell(2);
-        if (gm.total_shifts == 0) Append("\n" + texts.Line(121));
         Menu(press_sp003, IsEmpty ? press_sp002 : press_sp009);
     }
 

@@ -39,12 +39,12 @@ public sealed class LobbyBarTests
         play.Dice.Plan(8, 14, 2, 11); // beer and gin, nuts and an Olivier salad
         play.Press("ans013");
         Assert.Equal((Ordered, Ordered, 290 + 550 + 150 + 690), (table.drinkstatus, table.foodstatus, table.bill));
-        Assert.Equal("<h>lobbybar#10</h>\nlobbybar#131 • lobbybar#101 • lobbybar#110 • • • • • • \nlobbybar122", play.Text);
+        Assert.Equal("<h>lobbybar#10</h>\nlobbybar#131 • lobbybar#101 • lobbybar#110 <faint>• • • • • • </faint>\nlobbybar122", play.Text);
         Assert.Equal("ans009_back", play.Choices);
 
         play.Press("ans009_back", "ans010", "ans010_1");
         Assert.Equal("ansspdo08 ansspdo14 ans010_back", play.Choices);
-        Assert.Equal("<h>lobbybar#10</h>\nlobbybar#139  • lobbybar#72  • lobbybar#78  •  •  •  •  •  • ", play.Text);
+        Assert.Equal("<h>lobbybar#10</h>\nlobbybar#139  • lobbybar#72  • lobbybar#78 <faint> •  •  •  •  •  • </faint>", play.Text);
         foreach (var drink in new[] { "ansspdo08", "ansspdo14" })
         {
             NobodyComes(play);
