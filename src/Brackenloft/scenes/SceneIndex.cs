@@ -1,6 +1,6 @@
 namespace Brackenloft.Scenes;
 
-/// <summary>The parts of the city that can be entered, and where a way to the others ends instead.</summary>
+/// <summary>The parts of the city that can be entered, and where a saved game from the others goes on.</summary>
 public static class SceneIndex
 {
     static readonly Dictionary<string, Func<Game, SceneFrame>> Built = new()
@@ -45,11 +45,4 @@ public static class SceneIndex
         game.TellOnArrival(Message.ClosedExit);
         return Built[SceneTable.Nevsky](game);
     }
-
-    /// <summary>
-    /// The end of a way to a closed part, and what is told there. Whoever has no other exit is led around to Nevsky prospect;
-    /// otherwise there is no way, and one stays.
-    /// </summary>
-    public static (string? Asset, int Message) WayAround(bool hasOneExit) =>
-        hasOneExit ? (SceneTable.Nevsky, Message.ClosedExit) : (null, Message.ClosedWay);
 }

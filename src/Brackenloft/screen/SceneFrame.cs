@@ -272,20 +272,19 @@ public abstract partial class SceneFrame
     {
         if (!SceneIndex.IsBuilt(asset))
         {
-            var (end, message) = SceneIndex.WayAround(HasOneExit);
-            if (end == null)
+            if (!HasOneExit)
             {
-                game.Tell(message);
+                game.Tell(Message.ClosedWay);
                 return;
             }
-            game.TellOnArrival(message);
-            asset = end;
+            game.TellOnArrival(Message.ClosedExit);
+            asset = SceneTable.Nevsky;
         }
         Spend(minutes);
         Go(asset);
     }
 
-    /// <summary>There is no other way out of here, so a closed one leads around.</summary>
+    /// <summary>There is no other way out of here, so a closed one leads around to Nevsky prospect.</summary>
     protected virtual bool HasOneExit => false;
 
     // ---- Money and chance

@@ -52,8 +52,7 @@ public static class BosunBar
         using var path = glass.Detach();
         stage.Canvas.Save();
         stage.Canvas.ClipPath(path, antialias: true);
-        stage.Canvas.Translate((float)stage.Across(at - half), (float)stage.Up(above + radius));
-        Windows.Rooftops(stage with { Width = stage.Across(half * 2), Ground = stage.Ground * radius * 2 });
+        stage.Glass(at - half, at + half, above - radius, above + radius, Windows.Rooftops);
         stage.Canvas.Restore();
     }
 

@@ -48,7 +48,7 @@ public static class LobbyBar
         c.Line(.39, -.3, .46, -.47, Inks.Ochre, .025);
     }
 
-    /// <summary>A round-headed opening in the wall with a silver rim; what is in it gets a stage of its own.</summary>
+    /// <summary>A round-headed opening in the wall with a brass rim; what is in it gets a stage of its own.</summary>
     static void Niche(Stage stage, double at, double half, double high, Action<Stage> content)
     {
         var canvas = stage.Canvas;
@@ -57,8 +57,7 @@ public static class LobbyBar
         using var opening = Path($"M{x},{foot}v{head - tall}a{width / 2},{head} 0 0 1 {width},0v{tall - head}z");
         canvas.Save();
         canvas.ClipPath(opening, antialias: true);
-        canvas.Translate((float)x, (float)(foot - tall));
-        content(stage with { Width = width, Ground = tall });
+        stage.Glass(at - half, at + half, ArchFoot, high, content);
         canvas.Restore();
         using var rim = Stroke(stage.Inks.Indoors(Brass), stage.Ground * .014);
         canvas.DrawPath(opening, rim);
