@@ -145,6 +145,9 @@ public sealed class Game
     /// <summary>Asks for a scene. It comes up after the handler; the last one asked for wins.</summary>
     public void Go(string asset) => requested = (asset, false);
 
+    /// <summary>Another scene has been asked for.</summary>
+    public bool IsMoving => requested != null;
+
     /// <summary>Nothing of the case may go on where the player is.</summary>
     public void LeaveOwlCase() => scene?.LeaveOwlCase();
 

@@ -63,6 +63,14 @@ public static class ChoiceList
         return (Columns(sheet, choices, zone, height, textSize) ?? Stack(sheet, choices, zone, height, textSize)).Height;
     }
 
+    /// <summary>The height that the choices take as the player wishes them, two in a row if they are short enough for that.</summary>
+    public static float HeightInColumns(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone)
+    {
+        if (choices.Count == 0) return 0;
+        var height = WishedHeight(sheet, sheet.TextSize);
+        return (Columns(sheet, choices, zone, height, sheet.TextSize) ?? Stack(sheet, choices, zone, height, sheet.TextSize)).Height;
+    }
+
     static float WishedHeight(Sheet sheet, float textSize) => Math.Max(sheet.ChoiceHeight * FromPlayersHeight, LeastHeight(textSize));
 
     static float LeastHeight(float textSize) => Sheet.LineOf(textSize) + AroundText;

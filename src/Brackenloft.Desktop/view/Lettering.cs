@@ -41,7 +41,11 @@ public sealed partial class Lettering
         {
             foreach (var run in Run().Split(part))
             {
-                if (run != "") block.AddText(run, StyleOf(tag, type, Ornament().IsMatch(run) ? English : language, theme));
+                if (run == "") continue;
+                var isOrnament = Ornament().IsMatch(run);
+                // In a report it is only a fine line between head and figures
+                var size = isOrnament && !type.HasAir ? type.Size / 2 : type.Size;
+                block.AddText(run, StyleOf(tag, type with { Size = size }, isOrnament ? English : language, theme));
                 if (type.HasAir && run.EndsWith('\n')) block.AddText("\n", air);
             }
         }

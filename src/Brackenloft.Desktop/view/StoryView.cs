@@ -6,12 +6,12 @@ namespace Brackenloft.Desktop.View;
 /// <summary>The page on which the game is mostly played: text above, the person and the choices below.</summary>
 public static class StoryView
 {
-    const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95, BoardFoot = .485, BelowBoard = .505;
-    const float LeastPortrait = .42f;
+    const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95, BoardFoot = .485, BelowBoard = .505, ReportTop = .195;
+    const float LeastPortrait = .42f, MostBelowReport = .24f;
 
     public static void Draw(Sheet sheet, Screen screen)
     {
-        if (screen.Table != null) DrawReport(sheet, screen);
+        if (screen.IsReport || screen.Table != null) DrawReport(sheet, screen);
         else if (screen.Board != null) DrawBoard(sheet, screen, screen.Board);
         else if (screen.BarTables.Count > 0) DrawBarShift(sheet, screen);
         else if (screen.Bar != BarLayout.None) DrawBar(sheet, screen);
@@ -53,11 +53,21 @@ public static class StoryView
         }
     }
 
-    /// <summary>A table with its heading, and the choices in two columns below.</summary>
+    /// <summary>Figures, and below them the choices in two columns. When there is much to read, the choices make themselves small.</summary>
     static void DrawReport(Sheet sheet, Screen screen)
     {
-        TableView.Draw(sheet, screen.Text, screen.Table!, sheet.Zone(Left, Right, .195, .745));
-        ChoiceList.Draw(sheet, screen.Choices, sheet.Zone(Left, Right, .765, Foot), prefersColumns: true);
+        var choices = sheet.Zone(Left, Right, ChoicesTop, Foot);
+        var report = sheet.Zone(Left, Right, ReportTop, Foot);
+        var between = sheet.Height * (float)(ChoicesTop - TextFoot);
+        var wished = Math.Min(choices.Height, ChoiceList.HeightInColumns(sheet, screen.Choices, choices));
+        var least = ChoiceList.LeastHeight(sheet, screen.Choices, choices, sheet.SmallSize);
+        var toRead = screen.Table == null ? TextPanel.WishedHeight(sheet, screen.Text, report.Width, isReport: true) : report.Height;
+        choices.Top = choices.Bottom - Math.Clamp(report.Height - between - toRead, Math.Min(Math.Min(least, wished), sheet.Height * MostBelowReport), wished);
+        report.Bottom = choices.Top - between;
+
+        if (screen.Table == null) TextPanel.DrawUpwards(sheet, screen.Text, report, isReport: true);
+        else TableView.Draw(sheet, screen.Text, screen.Table, report);
+        ChoiceList.Draw(sheet, screen.Choices, choices, prefersColumns: true);
     }
 
     /// <summary>The lobby bar while it serves: four tables, with choices and text on the sides that the player prefers.</summary>

@@ -4,7 +4,7 @@ using Topten.RichTextKit;
 
 namespace Brackenloft.Desktop.View;
 
-/// <summary>A report: its text, then rows under their column names. All of it scrolls as one page.</summary>
+/// <summary>A report: its text, then rows under their column names. All of it scrolls as one page, only the column names stay in sight.</summary>
 public static class TableView
 {
     const float Padding = 24, Above = 12, CellPadding = 9, RowHeight = 46, BarRoom = 14;
@@ -12,28 +12,34 @@ public static class TableView
     /// <summary>A column as it is set: where it stands in its row, and its type.</summary>
     sealed record Place(float Left, float Width, Type Type);
 
-    public static void Draw(Sheet sheet, string text, Table table, SKRect box)
+    public static void Draw(Sheet sheet, string text, Table table, SKRect zone)
     {
-        sheet.Panel(box);
-        var inside = new SKRect(box.Left + Padding * .7f, box.Top + Above, box.Right - Padding * .7f - BarRoom, box.Bottom - Above);
+        var inside = new SKRect(zone.Left + Padding * .7f, zone.Top + Above, zone.Right - Padding * .7f - BarRoom, zone.Bottom - Above);
         var beside = Padding * .3f;
-        var words = sheet.Set(text, inside.Width - 2 * beside, sheet.Story);
+        var words = sheet.Set(text, inside.Width - 2 * beside, sheet.Story with { HasAir = false });
         var textHeight = text == "" ? 0 : words.MeasuredHeight + Above;
         var places = Places(sheet, table, inside.Width);
-        var height = Math.Max(Math.Min(RowHeight, inside.Height / 9), Sheet.LineOf(places[0].Type.Size) + 6);
+        var rowHeight = Math.Max(Math.Min(RowHeight, inside.Height / 9), Sheet.LineOf(places[0].Type.Size) + 6);
+        var height = textHeight + rowHeight * (table.Rows.Count + 1);
 
-        sheet.Scrolled("table", text, inside, textHeight + height * (table.Rows.Count + 1), (top, scroll) =>
+        inside.Top = Math.Max(inside.Top, inside.Bottom - height);
+        sheet.Panel(new SKRect(zone.Left, inside.Top - Above, zone.Right, zone.Bottom));
+        var headings = 0f;
+        sheet.Scrolled("table", text, inside, height, (top, scroll) =>
         {
             Lettering.Paint(sheet.Canvas, words, inside.Left + beside, top);
-            var row = SKRect.Create(inside.Left, top + textHeight, inside.Width, height);
-            sheet.Canvas.Rectangle(row.Left, row.Top, row.Width, row.Height, Glass.Foot);
-            Cells(sheet, [.. table.Columns.Select(column => $"<b>{column.Heading}</b>")], row, places, Glass.Caption);
+            headings = top + textHeight;
+            Headings(sheet, table, SKRect.Create(inside.Left, headings, inside.Width, rowHeight), places);
             for (var i = 0; i < table.Rows.Count; i++)
-            {
-                row.Offset(0, height);
-                Row(sheet, table.Rows[i], row, places, scroll, isOdd: i % 2 == 1);
-            }
+                Row(sheet, table.Rows[i], SKRect.Create(inside.Left, headings + (i + 1) * rowHeight, inside.Width, rowHeight), places, scroll, isOdd: i % 2 == 1);
         });
+        if (headings < inside.Top) Headings(sheet, table, SKRect.Create(inside.Left, inside.Top, inside.Width, rowHeight), places);
+    }
+
+    static void Headings(Sheet sheet, Table table, SKRect row, Place[] places)
+    {
+        sheet.Canvas.Rectangle(row.Left, row.Top, row.Width, row.Height, Glass.Foot);
+        Cells(sheet, [.. table.Columns.Select(column => $"<b>{column.Heading}</b>")], row, places, Glass.Caption);
     }
 
     static void Row(Sheet sheet, Row row, SKRect box, Place[] places, Scroll scroll, bool isOdd)

@@ -6,6 +6,9 @@ public static class Message
     public const int Understood = 1, DamagedSave = 2, BackupServed = 3, SaveFailed = 4, LeaveUnsaved = 5, Yes = 6, No = 7;
     public const int PressFailed = 11, RestartOwlCase = 12;
 
+    /// <summary>The hotel's part of a save makes no sense. Whoever takes the job anew begins with another hotel.</summary>
+    public const int DamagedHotel = 16;
+
     /// <summary>Asked before one pays for something in a part of the city that is closed.</summary>
     public const int PayForClosedPart = 15;
 

@@ -12,11 +12,12 @@ public abstract partial class SceneFrame
 
     const int BlurredSight = 1600;
 
-    /// <summary>A paid bed to fall into, where nobody steals.</summary>
-    protected sealed record Bed(int Entry, Action OfferRoom);
+    /// <summary>Somewhere to fall where nobody steals, such as one's own paid bed.</summary>
+    /// <param name="Entry">The text afterwards, if it is another one than in the street.</param>
+    protected sealed record Bed(int? Entry, Action OfferRoom);
 
     /// <summary>How bad an evening can end, from an alcohol level on. Chances are out of a hundred; 101 is never drawn.</summary>
-    sealed record Spree(int From, int To, int Arrest, int Blackout, int HospitalFrom, int HospitalTo, int AlcoholAfter, int Loss);
+    protected sealed record Spree(int From, int To, int Arrest, int Blackout, int HospitalFrom, int HospitalTo, int AlcoholAfter, int Loss);
 
     static readonly Spree[] Sprees = [
         new(1900, int.MaxValue, Arrest: 33, Blackout: 10, HospitalFrom: 45, HospitalTo: 65, AlcoholAfter: 1000, Loss: 3),
@@ -101,12 +102,16 @@ public abstract partial class SceneFrame
             if (gm.parAlco < spree.From || gm.parAlco > spree.To) continue;
             var isBlurred = gm.parAlco >= BlurredSight && gm.parAlco <= fall.BlurredUpTo;
             var roll = Roll(1, 100);
-            if (roll <= spree.Arrest) TakeAway(SceneTable.Police, spree);
-            if (roll > LastArrest && roll <= LastArrest + spree.Blackout) BlackOut(spree, fall);
+            if (roll <= spree.Arrest) Arrest(spree);
+            if (roll > LastArrest && roll <= LastArrest + spree.Blackout) BlackOut(spree);
             if (roll >= spree.HospitalFrom && roll <= spree.HospitalTo) TakeAway(SceneTable.Hospital, spree);
             if (isBlurred) Portrait("empty");
         }
     }
+
+    protected virtual void Arrest(Spree spree) => TakeAway(SceneTable.Police, spree);
+
+    protected virtual void BlackOut(Spree spree) => BlackOut(hours: 8, spree.AlcoholAfter, spree.Loss);
 
     void TakeAway(string asset, Spree spree)
     {
@@ -115,17 +120,18 @@ public abstract partial class SceneFrame
         TakeAway(asset);
     }
 
-    void BlackOut(Spree spree, StandUp fall)
+    /// <param name="loss">Which part of the cash goes, in the street.</param>
+    protected void BlackOut(int hours, int alcoholAfter, int loss = 1)
     {
         var bed = FindBed(minutesNeeded: 500);
-        LieDown(bed, fall);
+        LieDown(bed, Fall!);
         gm.parEnergy = 850;
-        gm.parAlco = spree.AlcoholAfter;
+        gm.parAlco = alcoholAfter;
         gm.parHunger = 1000;
         gm.parMood = gm.parHealth = 30;
-        if (bed == null) Rob(gm.invMoney / spree.Loss);
-        SpendHours(8);
-        Wake(bed, fall.Blackout);
+        if (bed == null) Rob(gm.invMoney / loss);
+        SpendHours(hours);
+        Wake(bed, Fall!.Blackout);
     }
 
     /// <summary>Cash goes to whoever passes by.</summary>

@@ -140,6 +140,21 @@ public abstract partial class SceneFrame
 
     protected void Continue(string text) => game.Screen.Text = Words.Join(game.Screen.Text, text);
 
+    /// <summary>How often each line has been read since the scene came up.</summary>
+    readonly Dictionary<string, int> read = [];
+
+    /// <summary>Grows from visit to visit, so that each begins with other versions.</summary>
+    protected virtual int FirstTurn => 0;
+
+    /// <summary>A line that is read again and again holds several versions, divided by bars. They take turns.</summary>
+    protected string InTurn(string line)
+    {
+        const int Stride = 7; // shares no factor with the usual numbers of versions, so all of them come first some day
+        var versions = line.Split('|');
+        var turn = read[line] = read.GetValueOrDefault(line) + 1;
+        return versions[(FirstTurn * Stride + turn - 1) % versions.Length].Trim();
+    }
+
     protected void Portrait(string id) => game.Wizard.portrait_change(id);
 
     /// <summary>A line of its own that ends in a sum.</summary>
@@ -196,8 +211,9 @@ public abstract partial class SceneFrame
         }
     }
 
-    protected void Offer(string name, int caption, Action press, int price = 0) =>
-        game.Screen.Choices.Add(ChoiceOf(name, caption, press, price));
+    /// <param name="about">The person or thing that the caption speaks of.</param>
+    protected void Offer(string name, int caption, Action press, int price = 0, string about = "") =>
+        game.Screen.Choices.Add(ChoiceOf(name, caption, press, price, about));
 
     /// <summary>A choice for elsewhere than the list, such as a board.</summary>
     protected Choice ChoiceOf(Action handler)
@@ -206,8 +222,11 @@ public abstract partial class SceneFrame
         return ChoiceOf(name, caption, handler, price);
     }
 
-    protected Choice ChoiceOf(string name, int caption, Action press, int price = 0) =>
-        new(name, price == 0 ? Caption(caption) : $"{Caption(caption)} ({Numbers.Money(price, gm.language)})", press);
+    protected Choice ChoiceOf(string name, int caption, Action press, int price = 0, string about = "")
+    {
+        var words = Words.Join(Caption(caption), about);
+        return new(name, price == 0 ? words : $"{words} ({Numbers.Money(price, gm.language)})", press);
+    }
 
     protected string Caption(int line) => captions.Line(line);
 

@@ -37,6 +37,8 @@ public sealed class Screen
     public BarLayout Bar;
     /// <summary>The task in hand during a mission, as the last line of the status panel.</summary>
     public string Mission = "";
+    /// <summary>The text is a page of figures, to be read from its top.</summary>
+    public bool IsReport;
     /// <summary>A report's table, under its text.</summary>
     public Table? Table;
     /// <summary>Fields to press, above text and choices.</summary>
@@ -56,8 +58,8 @@ public sealed class Screen
     public void TakeOver(Screen other)
     {
         (Text, Portrait, Place, Rain, Snow, Status) = (other.Text, other.Portrait, other.Place, other.Rain, other.Snow, other.Status);
-        (Service, Map, Bar, Mission, Table, Board, BarTables, Title) =
-            (other.Service, other.Map, other.Bar, other.Mission, other.Table, other.Board, other.BarTables, other.Title);
+        (Service, Map, Bar, Mission, IsReport, Table, Board, BarTables, Title) =
+            (other.Service, other.Map, other.Bar, other.Mission, other.IsReport, other.Table, other.Board, other.BarTables, other.Title);
         Refill(Log, other.Log);
         Refill(Choices, other.Choices);
         Refill(PanelButtons, other.PanelButtons);

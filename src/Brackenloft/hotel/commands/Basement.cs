@@ -41,7 +41,7 @@ static class Basement
         var department = Department.With(id);
         var facility = department.Equipment.Single(f => f.Id == id);
         return new(name, department.Menu, button, caption,
-            h => facility.Built(h) == 0 || department.Replaces(facility.Health(h)),
+            h => facility.Built(h) == 0 || department.ReplacesWorn && facility.Health(h) < 1,
             h => facility.Price(h), department.OrderMinutes, department.WorkBesides(facility), entry,
             h =>
             {

@@ -2,21 +2,23 @@ namespace Brackenloft.Hotels;
 
 /// <summary>A department in the basement with the equipment that can be put into it.</summary>
 /// <param name="OrderMinutes">What ordering one piece of equipment takes.</param>
-/// <param name="Replaces">At which condition a thing that stands is offered anew.</param>
-sealed record Department(
-    string Menu, int FirstId, int LastId, Field Status, Field Timer, int OrderMinutes, Predicate<int> Replaces)
+/// <param name="ReplacesWorn">Whether a worn-out thing is offered anew.</param>
+public sealed record Department(
+    string Menu, int FirstId, int LastId, Field Status, Field Timer, int OrderMinutes, bool ReplacesWorn = true)
 {
     const int BuildingMinutes = 720;
 
     public static readonly Department
-        Housekeeping = new("hk", 50, 52, h => ref h.hk.status, h => ref h.hk.hkConstruction, 60, health => health == 0),
-        BoilerRoom = new("boil", 53, 55, h => ref h.boiler.status, h => ref h.boiler.boilerConstruction, 60, health => health < 1),
-        EnergyCentre = new("energy", 56, 58, h => ref h.energy.status, h => ref h.energy.energyConstruction, 60, health => health < 1),
-        StaffRooms = new("staff", 59, 61, h => ref h.staffarea.status, h => ref h.staffarea.staffConstruction, 15, health => health < 1),
-        SpaRooms = new("spa", 62, 65, h => ref h.spa.status, h => ref h.spa.spaConstruction, 25, _ => false);
+        Housekeeping = new("hk", 50, 52, h => ref h.hk.status, h => ref h.hk.hkConstruction, 60),
+        BoilerRoom = new("boil", 53, 55, h => ref h.boiler.status, h => ref h.boiler.boilerConstruction, 60),
+        EnergyCentre = new("energy", 56, 58, h => ref h.energy.status, h => ref h.energy.energyConstruction, 60),
+        StaffRooms = new("staff", 59, 61, h => ref h.staffarea.status, h => ref h.staffarea.staffConstruction, 15),
+        SpaRooms = new("spa", 62, 65, h => ref h.spa.status, h => ref h.spa.spaConstruction, 25, ReplacesWorn: false);
 
-    public static Department With(int id) =>
-        new[] { Housekeeping, BoilerRoom, EnergyCentre, StaffRooms, SpaRooms }.Single(d => id >= d.FirstId && id <= d.LastId);
+    /// <summary>In the order in which they lie along the corridor.</summary>
+    public static readonly Department[] All = [Housekeeping, BoilerRoom, EnergyCentre, StaffRooms, SpaRooms];
+
+    public static Department With(int id) => All.Single(d => id >= d.FirstId && id <= d.LastId);
 
     public Facility[] Equipment { get; } = [.. Facilities.All.Where(f => f.Id >= FirstId && f.Id <= LastId)];
 

@@ -13,6 +13,9 @@ public sealed class Purchases(HotelModel hotel, HotelTime time)
     /// <summary>The offer under this name at the level reached, if there is one.</summary>
     public Purchase? Offer(string name) => Array.Find(All, p => p.Name == name && p.Offered(hotel));
 
+    /// <summary>The order that opens a department of the basement.</summary>
+    public static Purchase OpeningOf(Department department) => Basement.Rows[Array.IndexOf(Department.All, department)];
+
     public Reply Build(Purchase purchase)
     {
         var price = purchase.Price(hotel);

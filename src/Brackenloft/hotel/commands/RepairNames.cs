@@ -12,7 +12,7 @@ public static class RepairNames
         (46, 56), (46, 57), (46, 58), (46, 59),
     ];
 
-    public static string InList(HotelModel hotel, Facility facility, IReadOnlyList<string> serv) => facility.Id switch
+    public static string InList(HotelModel hotel, Facility facility, ServiceLines serv) => facility.Id switch
     {
         < Facilities.FirstId => RoomName(hotel, facility, serv),
         Facilities.Kitchen => $"{serv[78]} {serv[97]}",
@@ -22,7 +22,7 @@ public static class RepairNames
         _ => $"{serv[Words(facility).Department]} {serv[Words(facility).Thing]}",
     };
 
-    public static string OnPage(HotelModel hotel, Facility facility, IReadOnlyList<string> serv) => facility.Id switch
+    public static string OnPage(HotelModel hotel, Facility facility, ServiceLines serv) => facility.Id switch
     {
         < Facilities.FirstId => $"{serv[69]} {RoomName(hotel, facility, serv)}",
         Facilities.Kitchen => $"{serv[97]} - {serv[108 + facility.Level]} •",
@@ -32,14 +32,17 @@ public static class RepairNames
         _ => $"{serv[Words(facility).Thing]} •",
     };
 
+    /// <summary>The service line that names a piece of equipment in the basement.</summary>
+    public static int Thing(Facility facility) => Words(facility).Thing;
+
     static (int Department, int Thing) Words(Facility facility) => Equipment[facility.Id - Facilities.FirstId];
 
-    static string RoomName(HotelModel hotel, Facility room, IReadOnlyList<string> serv) =>
+    static string RoomName(HotelModel hotel, Facility room, ServiceLines serv) =>
         $"{hotel.hotelroom[room.Id].number} {serv[63 + room.Level]}";
 
     /// <summary>Cafe, bar or cocktail bar.</summary>
-    static string LobbyBar(HotelModel hotel, IReadOnlyList<string> serv) =>
+    static string LobbyBar(HotelModel hotel, ServiceLines serv) =>
         $"{serv[79]} {serv[117 + hotel.lobby.bar + hotel.lobby.cocktailbar]}";
 
-    static string SecurityEquipment(Facility facility, IReadOnlyList<string> serv) => $"{serv[80]} {serv[122 + facility.Level]}";
+    static string SecurityEquipment(Facility facility, ServiceLines serv) => $"{serv[80]} {serv[122 + facility.Level]}";
 }

@@ -10,10 +10,10 @@ public static class Facilities
 {
     /// <summary>Numbers below this name room slots wherever a repair is spoken of.</summary>
     public const int FirstId = 50;
-    public const int Kitchen = 66, Restaurant = 67, LobbyBar = 68, SecurityEquipment = 69;
+    public const int Household = 50, Kitchen = 66, Restaurant = 67, LobbyBar = 68, SecurityEquipment = 69;
 
     public static readonly Facility[] All = [
-        new(50, h => ref h.hk.household, 1, h => ref h.hk.healthHousehold, 130_000, null, h => ref h.dolphin.buildcostHKhousehold),
+        new(Household, h => ref h.hk.household, 1, h => ref h.hk.healthHousehold, 130_000, null, h => ref h.dolphin.buildcostHKhousehold),
         new(51, h => ref h.hk.laundry, 1, h => ref h.hk.healthLaundry, 1_000_000, h => ref h.hk.laundryConstruction, h => ref h.dolphin.buildcostHKlaundry),
         new(52, h => ref h.hk.chemic, 1, h => ref h.hk.healthChemic, 1_000_000, h => ref h.hk.chemicConstruction, h => ref h.dolphin.buildcostHKchemic),
 

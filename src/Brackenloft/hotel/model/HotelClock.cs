@@ -24,4 +24,13 @@ public static class HotelClock
         (gm.dYear, gm.dMonth, gm.dDay, gm.dHour, gm.dMinute) = (now.Year, now.Month, now.Day, now.Hour, now.Minute);
         gm.dWeekday = (gm.dWeekday - 1 + midnights) % 7 + 1;
     }
+
+    /// <summary>When the last minutes of the world's clock began. Inside an action that clock runs on without being carried.</summary>
+    public static (int Hour, int Day, int Weekday, int Month) Before(gameMaster gm, int minutes)
+    {
+        var today = new DateTime(gm.year, gm.month, gm.day);
+        var then = today.AddHours(gm.hour).AddMinutes(gm.minute - minutes);
+        var midnights = (then.Date - today).Days;
+        return (then.Hour, then.Day, ((gm.weekday - 1 + midnights) % 7 + 7) % 7 + 1, then.Month);
+    }
 }

@@ -10,7 +10,9 @@ public sealed class HotelTime(HotelModel hotel, Action<int> spend, Action? autos
     const int Hour = 60, Year = 365 * Clock.Day;
 
     readonly gameMaster gm = hotel.gm;
-    bool isOver;
+
+    /// <summary>The owner has had enough of the manager. His mood never rises from the bottom again, so this also holds after loading.</summary>
+    public bool IsOver => hotel.dolphin.vovanMood == 0;
 
     /// <summary>
     /// Tells false when the manager was dismissed meanwhile: the caller then stops where it is, without payment, text or new buttons.
@@ -18,14 +20,18 @@ public sealed class HotelTime(HotelModel hotel, Action<int> spend, Action? autos
     public bool Spend(int minutes)
     {
         spend(minutes);
-        return !isOver;
+        return !IsOver;
     }
 
-    /// <summary>The hotel's share of minutes spent in it. The clock is not carried here, so the hotel sees the hour in which the action began.</summary>
+    /// <summary>
+    /// The hotel's share of minutes spent in it, which the clock shows already. The hotel sees the hour in which they began:
+    /// a night's sleep passes through all of its hours.
+    /// </summary>
     public void Live(int minutes)
     {
         var age = hotel.dolphin.age;
-        if (isOver || !Tick(minutes, gm.hour, gm.day, gm.weekday, gm.month) || hotel.dolphin.age == age) return;
+        var began = HotelClock.Before(gm, minutes);
+        if (!Tick(minutes, began.Hour, began.Day, began.Weekday, began.Month) || hotel.dolphin.age == age) return;
         hotel.saveToGM();
         autosave?.Invoke();
     }
@@ -85,8 +91,8 @@ public sealed class HotelTime(HotelModel hotel, Action<int> spend, Action? autos
 
     bool Tick(int minutes, int hour, int day, int weekday, int month)
     {
+        if (IsOver) return false;
         if (hotel.dolphinLife(minutes, hour, day, weekday, month)) return true;
-        isOver = true;
         dismissed?.Invoke();
         return false;
     }

@@ -1,7 +1,11 @@
 namespace Brackenloft.Hotels;
 
 /// <summary>A post and the pay of a newcomer; drivers, doctors and the personnel specialist have no crew.</summary>
-public sealed record Post(int Duty, Field Wage, Crew? Crew = null);
+public sealed record Post(int Duty, Field Wage, Crew? Crew = null)
+{
+    /// <summary>How many there are, as far as anybody counts them.</summary>
+    public Field Count => Crew?.Count ?? (h => ref h.dolphin.hrSpec);
+}
 
 /// <summary>Where a department keeps the head count, average level and average motivation of one post.</summary>
 public sealed record Crew(Field Count, Field Level, Field Motivation);

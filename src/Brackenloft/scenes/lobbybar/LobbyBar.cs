@@ -124,19 +124,7 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
 
     // ---- Texts
 
-    /// <summary>How often each line has been read in this shift.</summary>
-    readonly Dictionary<string, int> read = [];
-
-    /// <summary>
-    /// Lines that are read night after night hold several versions, divided by bars. They take turns, and every shift begins with another one.
-    /// </summary>
-    string InTurn(string line)
-    {
-        const int Stride = 7; // shares no factor with the usual numbers of versions, so all of them come first some night
-        var versions = line.Split('|');
-        var turn = read[line] = read.GetValueOrDefault(line) + 1;
-        return versions[(gm.total_shifts * Stride + turn - 1) % versions.Length].Trim();
-    }
+    protected override int FirstTurn => gm.total_shifts;
 
     /// <summary>A text of the bar itself.</summary>
     void Tell(int entry) => game.Screen.Text = $"{texts.Heading(55)}\n{InTurn(texts[entry])}";

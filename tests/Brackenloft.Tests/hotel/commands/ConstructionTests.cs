@@ -6,7 +6,7 @@ public sealed class ConstructionTests
 {
     static readonly string[] Menus = ["b", "b0", "b1", "fo", "fb", "lobby", "sec", "engineer", "hk", "boil", "energy", "staff", "spa"];
 
-    readonly gameMaster gm = new() { hour = 12, day = 5, weekday = 3, month = 4 };
+    readonly gameMaster gm = new() { year = 2018, month = 4, day = 5, weekday = 3, hour = 12 };
     readonly HotelModel hotel;
     readonly HotelTime time;
     readonly Purchases purchases;

@@ -88,7 +88,7 @@ public sealed class RepairTests
         (hotel.fb.kitchen, hotel.fb.kitchenHealth) = (2, 2_500_000);
         (hotel.lobby.cafe, hotel.lobby.bar, hotel.lobby.barHealth) = (1, 1, 999_999);
         (hotel.staffarea.commonRoom, hotel.staffarea.healthRoom) = (1, 800_000);
-        string[] serv = [.. Enumerable.Range(0, 600).Select(n => $"<{n}>")];
+        var serv = new ServiceLines(new TextTable([.. Enumerable.Range(0, 600).Select(n => $"<{n}>")]));
 
         var list = repairs.List().ToList();
 

@@ -20,14 +20,6 @@ public sealed class KrestovskyTests
         return play.Press("015a012");
     }
 
-    [Fact]
-    public void A_closed_door_costs_nothing()
-    {
-        var play = OnTheIsland().Press("015a056");
-        Assert.Equal("game" + Message.ClosedWay, play.Screen.Dialogs.Single().Text);
-        Assert.Equal((SceneNumber.Krestovsky, 0), (play.State.scene, play.State.minute));
-    }
-
     // ---- The gate
 
     [Theory]

@@ -39,9 +39,10 @@ public sealed class Staff
         level = LevelOf(exp);
     }
 
-    /// <summary>The place becomes vacant; today's remarks stay.</summary>
+    /// <summary>The place becomes vacant.</summary>
     public void Leave()
     {
+        log.Clear();
         sex = name = lastName = 0;
         duty = exp = level = motivation = basicSalary = salary = leaveTime = workTime = workTimeTotal = 0;
     }

@@ -1,0 +1,103 @@
+namespace Brackenloft.Hotels;
+
+// The manager's first page, and what he decides himself.
+public sealed partial class Report
+{
+    const int Owner = 250, WhereRepairsAre = 6;
+
+    /// <summary>What is wrong comes first, then yesterday's money, then what everybody thinks of the house.</summary>
+    void Office()
+    {
+        var (hk, fb, lobby, boiler, finance, dolphin) = (hotel.hk, hotel.fb, hotel.lobby, hotel.boiler, hotel.finance, hotel.dolphin);
+
+        Warn(406, hk is { status: DepartmentStatus.Idle, outsource: 0 });
+        Warn(407, fb.status == DepartmentStatus.Idle && (fb.kitchen > 0 || fb.restLevel > 0));
+        Warn(408, lobby.status == DepartmentStatus.Idle);
+        var worn = hotel.Rooms.Any(IsUnusable);
+        worn |= Warn(409, boiler is { status: > 0, health: <= 0 } && (boiler.electricKettle | boiler.dieselKettle | boiler.gasKettle) != 0);
+        var warning = 410;
+        foreach (var facility in new[] { Department.EnergyCentre, Department.StaffRooms, Department.SpaRooms }.SelectMany(d => d.Equipment))
+            worn |= Warn(warning++, facility.Built(hotel) == 1 && facility.Health(hotel) <= 0);
+        if (worn) Line(WhereRepairsAre);
+
+        var income = $"{serv[438]}: {Rubles(finance.inTOTAL.DayPrev)}";
+        var costs = $"{serv[439]}: {Rubles(finance.outTOTAL.DayPrev)}";
+        Append($"\n<good>{income}</good>  |  <bad>{costs}</bad>");
+        Append("\n" + Words.Join(serv[2], $"{dolphin.stars}", serv[3]));
+        Line(1, $"{words.rating_hotel()} ({dolphin.rating})");
+        Line(4, $"{words.rating_player()} ({dolphin.yourRate})");
+        Append("\n" + Words.Join(texts[Owner], words.OwnersMood));
+
+        foreach (var room in hotel.Rooms)
+        {
+            if (IsUnusable(room)) Warn(Words.Join(serv[420], serv[421], $"{room.number}", serv[422]));
+        }
+    }
+
+    static bool IsUnusable(Room room) => room is { floor: >= 2, health: <= 0 };
+
+    /// <returns>The same.</returns>
+    bool Warn(int line, bool isSo)
+    {
+        if (isSo) Warn(serv[line]);
+        return isSo;
+    }
+
+    void Warn(string text) => Append($"\n<bad>{text}</bad>");
+
+    void Special()
+    {
+        Named(491, AdvertisingHere(hotel.misc.budgetAds));
+        Named(498, AdvertisingHere(hotel.misc.budgetAdsNextmonth));
+
+        // The page where it is chosen has other words for two of the levels
+        string? AdvertisingHere(int level) => level switch { 0 => serv[492], >= 1 and <= 3 => serv[494 + level], _ => null };
+    }
+
+    void Advertising()
+    {
+        Named(491, Level(hotel.misc.budgetAds));
+        Named(498, Level(hotel.misc.budgetAdsNextmonth));
+
+        string? Level(int level) => level switch { 0 => serv[492], 1 => serv[494], 2 => serv[495], 3 => serv[497], _ => null };
+    }
+
+    /// <summary>A department's spending: the level in force, and the one chosen for next month.</summary>
+    Page Budget(int headline, int name, Func<HotelModel, int> thisMonth, Func<HotelModel, int> nextMonth) => Plain(headline, () =>
+    {
+        Named(name, Level(thisMonth(hotel)));
+        Named(498, Level(nextMonth(hotel)));
+
+        string? Level(int level) => level is >= 0 and <= 5 ? serv[492 + level] : null;
+    });
+
+    /// <summary>Income and costs of the last day, week and month that are closed.</summary>
+    void Finances()
+    {
+        var (finance, misc) = (hotel.finance, hotel.misc);
+        var (income, costs) = (finance.inTOTAL, finance.outTOTAL);
+        const string none = "<faint>n/a</faint>";
+
+        Table(Columns(words: 1, 397, 391, 392, 393, 394, 395, 396), [
+            new([$"<b>{serv[405]}</b>", Good(income.DayPrev), Bad(costs.DayPrev), Good(income.WeekPrev), Bad(costs.WeekPrev), Good(income.MonthPrev), Bad(costs.MonthPrev)]),
+            Item(398, finance.inFo), Item(399, finance.inRe), Item(400, finance.inRs), Item(401, finance.inLb),
+            Item(402, finance.inLa, finance.outsourceLA), Item(403, finance.inCh), Item(404, finance.inSpa),
+            Item(424, null, finance.coldwater), Item(425, null, finance.hotwater), Item(443, null, finance.energy),
+            Item(477, null, finance.salary), Item(478, null, finance.cantine), Item(479, null, finance.dieselKettle), Item(480, null, finance.gasKettle),
+            new([serv[481], none, none, none, none, none, Rubles(finance.inventoryPrevMonth)]),
+            Item(482, null, finance.music),
+            Item(483, null, finance.outsourceHK), Item(484, null, finance.outsourceSEC), Item(485, null, finance.outsourceEN),
+            Item(486, null, finance.spentFO), Item(487, null, finance.spentFB), Item(488, null, finance.spentHK),
+            Item(489, null, finance.spentHR), Item(490, null, finance.spentEN), Item(491, null, misc.spentAds),
+        ]);
+
+        string Good(int amount) => $"<good>{Rubles(amount)}</good>";
+        string Bad(int amount) => $"<bad>{Rubles(amount)}</bad>";
+
+        Row Item(int name, Ledger? earned, Ledger? spent = null) => new([
+            serv[name],
+            Amount(earned?.DayPrev), Amount(spent?.DayPrev), Amount(earned?.WeekPrev), Amount(spent?.WeekPrev), Amount(earned?.MonthPrev), Amount(spent?.MonthPrev),
+        ]);
+        string Amount(int? roubles) => roubles is { } sum ? Rubles(sum) : none;
+    }
+}

@@ -1,0 +1,124 @@
+using Brackenloft.Hotels;
+
+namespace Brackenloft.Scenes;
+
+// What is set once and then runs by itself: prices, budgets, advertising, contracts.
+public sealed partial class Dolphin
+{
+    /// <param name="First">The text for the highest level; those for the others follow.</param>
+    sealed record PriceList(Field Level, int First);
+
+    static readonly Dictionary<string, PriceList> PriceLists = new()
+    {
+        ["management_fo_prices"] = new(h => ref h.fo.priceLevel, 99),
+        ["management_fb_pricesRest"] = new(h => ref h.fb.priceLevel, 104),
+        ["management_fb_pricesLobby"] = new(h => ref h.lobby.priceLevel, 109),
+    };
+
+    /// <summary>Next month's budgets, in the order of their texts.</summary>
+    static readonly (string Page, Field Level)[] Budgets = [
+        ("management_fin_fo", h => ref h.finance.budgetFOnextmonth), ("management_fin_fb", h => ref h.finance.budgetFBnextmonth),
+        ("management_fin_hk", h => ref h.finance.budgetHKnextmonth), ("management_fin_hr", h => ref h.finance.budgetHRnextmonth),
+        ("management_fin_en", h => ref h.finance.budgetENnextmonth),
+    ];
+
+    void OfferPrices() => OfferLevels(5, 1, "prices_", 79, level =>
+    {
+        var (field, first) = PriceLists[menulevel];
+        field(hotel) = level;
+        return first + 5 - level;
+    });
+
+    void OfferBudgets() => OfferLevels(5, 0, "budget_", 118, level =>
+    {
+        var department = Array.FindIndex(Budgets, budget => budget.Page == menulevel);
+        Budgets[department].Level(hotel) = level;
+        return (level == 0 ? 376 : 202 + 5 * (level - 1)) + department;
+    });
+
+    /// <summary>Levels from the highest to the lowest. The page stays open, so that one can think better of it.</summary>
+    /// <param name="set">Sets the level and tells its text.</param>
+    void OfferLevels(int highest, int lowest, string button, int caption, Func<int, int> set)
+    {
+        for (var i = highest; i >= lowest; i--)
+        {
+            var level = i;
+            Offer($"{button}{level}", caption++, () =>
+            {
+                var entry = set(level);
+                report.information_1(Block.Whole, menulevel);
+                Remark(texts[entry]);
+            });
+        }
+    }
+
+    void OfferAdvertising()
+    {
+        for (var i = 3; i >= 0; i--)
+        {
+            var level = i;
+            Offer("special_ads", 187 - level, () =>
+            {
+                hotel.misc.budgetAdsNextmonth = level;
+                report.information_0(240);
+                Remark(texts[level == 0 ? 244 : 240 + level]);
+            });
+        }
+    }
+
+    // ---- Contracts
+
+    /// <param name="caption">That of the first level.</param>
+    void OfferContract(Contract contract, string button, int caption, int ending)
+    {
+        for (var i = 1; i <= 3; i++)
+        {
+            var level = i;
+            Offer($"{button}_{level}", caption++, () => Sign(contract, level));
+        }
+        if (contract.Level(hotel) > 0) Offer($"{button}_stop", ending, () => End(contract));
+    }
+
+    void Sign(Contract contract, int level)
+    {
+        Spend(Contract.MinutesToSign);
+        var entry = contract.Sign(hotel, level);
+        ShowContract(contract, entry);
+        Checks();
+    }
+
+    void End(Contract contract)
+    {
+        Spend(contract.MinutesToEnd);
+        contract.Level(hotel) = 0;
+        ShowContract(contract, contract.Ended);
+        // The few minutes with the cleaning firm wear nobody out
+        if (contract != Contract.Cleaning) Checks();
+    }
+
+    /// <summary>The department's page, with what has changed as its headline.</summary>
+    void ShowContract(Contract contract, int? headline)
+    {
+        Turn(contract.Page);
+        if (headline is { } entry) ShowUnder(entry);
+    }
+
+    void OfferSecurity()
+    {
+        for (var i = 1; i <= 3; i++)
+        {
+            var level = i;
+            Offer($"management_sec_control_{level}", 131 + level, () => Watch(level));
+        }
+        OfferContract(Contract.Guards, "management_sec_out", 135, ending: 138);
+    }
+
+    /// <summary>How closely staff and goods are watched.</summary>
+    void Watch(int level)
+    {
+        Spend(SomeTime);
+        hotel.security.control = level;
+        ShowUnder(231 + level);
+        Checks();
+    }
+}

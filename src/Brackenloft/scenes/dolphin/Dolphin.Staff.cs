@@ -1,0 +1,205 @@
+using Brackenloft.Hotels;
+
+namespace Brackenloft.Scenes;
+
+// People: hiring them, paying them, promoting and training them, letting them go.
+public sealed partial class Dolphin
+{
+    const int SomeTime = 15;
+
+    IEnumerable<(Staff Person, int Slot)> Payroll => hotel.hotelstaff.Select((person, slot) => (person, slot)).Where(s => s.person.Employed);
+
+    // ---- Hiring
+
+    void OfferVacancies()
+    {
+        foreach (var vacancy in Vacancy.OfferedOn(menulevel, hotel)) Offer(vacancy.Button, vacancy.Caption, () => Invite(vacancy));
+    }
+
+    /// <summary>Three candidates for a post introduce themselves.</summary>
+    void Invite(Vacancy vacancy)
+    {
+        var recruiting = new Recruiting(hotel);
+        recruiting.Invite(vacancy);
+        menulevel = vacancy.Key;
+        Menu();
+        for (var i = 0; i < Recruiting.Candidates; i++)
+        {
+            var number = i;
+            var name = StaffNames.Of(hotel.hotelstaff[Recruiting.FirstCandidate + i]);
+            Offer($"hire_{i + 1}", 139, () => Hire(recruiting, vacancy, number), about: name);
+        }
+        Offer(Back);
+        report.information_1(Block.Whole, menulevel);
+    }
+
+    void Hire(Recruiting recruiting, Vacancy vacancy, int number)
+    {
+        const int hired = 93, noVacancy = 94, candidates = 95;
+        Spend(SomeTime);
+        var isHired = recruiting.recruit(number, vacancy);
+        if (isHired) Back();
+        ShowUnder(candidates, texts[isHired ? hired : noVacancy]);
+        Checks();
+    }
+
+    // ---- Personnel
+
+    void OfferPersonnel()
+    {
+        hotel.dolphin.hrSpec = hotel.hotelstaff.Any(s => s.duty == Duty.Hr) ? 1 : 0;
+        OfferPages("management_hr_salaries", "management_hr_promote");
+        if (hotel.dolphin.hrSpec > 0) OfferPages("management_hr_fire", "management_hr_training");
+        OfferVacancies();
+    }
+
+    void OfferWages()
+    {
+        foreach (var (person, slot) in Payroll) Offer("wage", 104, () => wage(slot), about: StaffNames.Of(person));
+    }
+
+    /// <summary>The card of an employee: wage, plans and complaints.</summary>
+    void wage(int slot)
+    {
+        report.information_0(119);
+        ShowCard(hotel.hotelstaff[slot]);
+        OfferRaise(slot, back: "management_hr");
+    }
+
+    void OfferRaise(int slot, string back)
+    {
+        Menu();
+        Offer("up", 141, () => ChangeWage(slot, Wages.Raise, 139));
+        Offer("mid", 142, () => ChangeWage(slot, Wages.Standardize, 140));
+        Offer("low", 143, () => ChangeWage(slot, Wages.Lower, 141));
+        Offer("Back", 13, () => Turn(back));
+    }
+
+    void ChangeWage(int slot, Action<Staff> change, int entry)
+    {
+        var person = hotel.hotelstaff[slot];
+        change(person);
+        report.information_0(119);
+        Remark(texts[entry]);
+        ShowCard(person);
+        OfferRaise(slot, back: "management_hr_salaries");
+    }
+
+    void ShowCard(Staff person)
+    {
+        var words = report.HotelWords;
+        Remark($"<b>{StaffNames.Of(person)}</b>");
+        Remark(words.JobTitle(person.duty));
+        Remark(words.level_text(person.duty, person.level));
+        Remark($"{serv[387]} – {person.salary} ₽");
+        if (person.leaveTime <= Staff.Notice) Remark($"<bad>{Words.Join(serv[388], words.time_converter(person.leaveTime))}</bad>");
+        Remark(Words.Join(serv[389], words.time_converter(person.workTime)));
+        Remark(Words.Join(serv[390], words.time_converter(person.workTimeTotal)));
+        Remark($"{serv[386]} – {person.motivation} %");
+        foreach (var remark in person.log) Remark(serv[remark]);
+    }
+
+    // ---- Dismissal
+
+    /// <summary>Everybody but the first receptionist, who belongs to the house.</summary>
+    void OfferDismissals()
+    {
+        foreach (var (person, _) in Payroll.Where(s => s.Slot > 0))
+        {
+            var severance = Wages.Severance(hotel, person);
+            Offer("fire", 140, () => fire(person, severance), severance, about: StaffNames.Of(person));
+        }
+    }
+
+    void fire(Staff person, int severance)
+    {
+        const int dismissals = 118, dismissed = 137, noMoney = 138;
+        if (hotel.dolphin.money < severance)
+        {
+            ShowUnder(dismissals, texts[noMoney]);
+            return;
+        }
+        hotel.dolphin.money -= severance;
+        person.Leave();
+        Spend(SomeTime);
+        buttons();
+        ShowUnder(dismissals, texts[dismissed]);
+        Checks();
+    }
+
+    // ---- Promotion
+
+    void OfferPromotions()
+    {
+        foreach (var person in new Promotions(hotel).Promotable) Offer("promotion", 144, () => promotion(person), about: StaffNames.Of(person));
+    }
+
+    void ListPromotable()
+    {
+        var words = report.HotelWords;
+        foreach (var person in new Promotions(hotel).Promotable)
+        {
+            // Only a good personnel specialist can tell how people feel
+            var mood = hotel.dolphin.hrLvl >= 3 ? $" • {serv[386]} – {person.motivation} %" : "";
+            Remark($"{StaffNames.Of(person)} {words.JobTitle(person.duty)} {words.level_text(person.duty, person.level)}{mood}");
+        }
+    }
+
+    void promotion(Staff person)
+    {
+        Spend(SomeTime);
+        var promotions = new Promotions(hotel);
+        // Meanwhile he may have left, or the post may have gone to somebody else
+        if (promotions.CareerOf(person) is { } career)
+        {
+            promotions.promotion(person, career);
+            report.information_0(1);
+            Remark(texts[career.Entry]);
+        }
+        else report.information_1(Block.Header, menulevel);
+        ListPromotable();
+        buttons();
+        Checks();
+    }
+
+    // ---- Training
+
+    void OfferTrainings()
+    {
+        foreach (var group in TrainingGroup.All.Where(group => group.Exists(hotel))) Offer("train_service", 144 + group.Number, () => train_types(group));
+    }
+
+    const int TrainingPage = 148;
+
+    void train_types(TrainingGroup group)
+    {
+        if (hotel.dolphin.trainCooldown > 0)
+        {
+            ShowUnder(TrainingPage, Words.Join(texts[146], report.HotelWords.time_converter(hotel.dolphin.trainCooldown)));
+            return;
+        }
+        Menu();
+        foreach (var offer in new Training(hotel).Offers()) Offer("type", 153 + offer.Program, () => training(group, offer), offer.Price);
+        OfferOtherTrainings();
+    }
+
+    void OfferOtherTrainings() => Offer("Back", 13, () => Visit("management_hr_training"));
+
+    void training(TrainingGroup group, TrainingOffer offer)
+    {
+        if (hotel.dolphin.money < offer.Price)
+        {
+            ShowUnder(TrainingPage, texts[147]);
+            return;
+        }
+        if (!time.Spend(Training.Minutes)) return;
+        var lessons = new Training(hotel).Teach(group, offer);
+        report.information_0(TrainingPage);
+        Remark(texts[149 + 9 * (offer.Program - 1) + group.Number - 1]);
+        foreach (var lesson in lessons)
+            Remark(Words.Join(StaffNames.Of(lesson.Staff), texts[lesson.Remark], lesson.HasRisen ? $"<good>{texts[201]}</good>" : ""));
+        Menu();
+        OfferOtherTrainings();
+        Checks();
+    }
+}

@@ -1,0 +1,126 @@
+using Brackenloft.Hotels;
+
+namespace Brackenloft.Scenes;
+
+// Through the house on foot: lobby, lift, corridors, basement, and out.
+public sealed partial class Dolphin
+{
+    int currentFloor = 1;
+
+    void LobbyMenu()
+    {
+        Menu();
+        OfferLift();
+        Offer(f_1_recep);
+        if (hotel.lobby.lounge == 1) Offer(f_1_lounge);
+        if (hotel.lobby.cafe == 1) Offer("cafe", 220, f_1_bar);
+        else if (hotel.lobby.bar == 1) Offer("bar", 221, f_1_bar);
+        if (hotel.fb.restLevel > 0) Offer(f_1_rest);
+        Offer(f_1_buh, f_1_office, exit);
+    }
+
+    void OfferLift() => Offer("lift", hotel.dolphin.elevator == 1 ? 217 : 216, lift);
+
+    /// <summary>Leave the desk and see what is going on.</summary>
+    [Button("Leave", 6)]
+    void Leave()
+    {
+        game.SaveSoon();
+        EnterLobby(entry: 6);
+    }
+
+    /// <summary>Back to the lobby from its venues.</summary>
+    [Button("lobby", 240)]
+    void lobbyzone()
+    {
+        EnterLobby(entry: 291);
+        Portrait("empty");
+    }
+
+    void EnterLobby(int entry)
+    {
+        menulevel = "hotel";
+        Go(2, "lobby", InLobby, entry);
+        LobbyMenu();
+        ChecksOnFoot();
+    }
+
+    /// <summary>A few steps through the house.</summary>
+    void Go(int minutes, string picture, int place, int entry)
+    {
+        Spend(minutes);
+        Place(picture);
+        Tell(place, entry);
+    }
+
+    void lift()
+    {
+        Spend(1);
+        Tell(InLift, 274);
+        Menu();
+        Offer("lift", 226, () => EnterLobby(entry: 291));
+        for (var i = 2; i <= 4; i++)
+        {
+            var floor = i;
+            Offer("lift", 225 + floor, () => EnterFloor(floor));
+        }
+        Offer("lift", 230, f_0);
+        ChecksOnFoot();
+        Portrait("empty");
+    }
+
+    /// <summary>A guest floor, with the door of the manager's own room if it is there.</summary>
+    void EnterFloor(int floor)
+    {
+        currentFloor = floor;
+        Go(3, "koridor", OnFloor2 + floor - 2, 330 + floor);
+        Menu();
+        if (hotel.dolphin.yourRoom / 100 == floor) Offer("room", 250, toRoom, about: $"{hotel.dolphin.yourRoom}");
+        OfferLift();
+        ChecksOnFoot();
+    }
+
+    /// <summary>The basement, with a door to each department that there is.</summary>
+    void f_0()
+    {
+        Go(3, "zero", InBasement, 335);
+        Menu();
+        if (hotel.hk.status > 0) OfferDepartment("hk", 251, InHousekeeping);
+        if (hotel.boiler.status > 0) OfferDepartment("boiler", 252, InBoilerRoom);
+        if (hotel.energy.status > 0) OfferDepartment("energy", 253, InEnergyCentre);
+        if (hotel.staffarea.status > 0) OfferDepartment("staff", 254, InStaffArea);
+        if (hotel.spa.status > 0) OfferDepartment("spa", 255, InSpa);
+        OfferLift();
+        ChecksOnFoot();
+    }
+
+    void OfferDepartment(string name, int caption, int place) => Offer(name, caption, () =>
+    {
+        Go(3, name, place, 336);
+        Menu();
+        OfferLift();
+        ChecksOnFoot();
+    });
+
+    /// <summary>Back to the desk.</summary>
+    [Button("rest", 224)]
+    void f_1_office()
+    {
+        Spend(2);
+        ShowOffice();
+        game.SaveSoon();
+        ChecksOnFoot();
+    }
+
+    /// <summary>Out to the island. From here on the hotel goes on alone, and is lived through at the next visit.</summary>
+    [Button("rest", 225)]
+    void exit()
+    {
+        const int minutes = 10;
+        StoreLiveState();
+        house = null;
+        gm.dolphinTime = minutes;
+        Spend(minutes);
+        Go(SceneTable.Krestovsky);
+    }
+}

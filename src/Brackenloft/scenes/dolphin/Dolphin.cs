@@ -1,0 +1,143 @@
+using Brackenloft.Hotels;
+
+namespace Brackenloft.Scenes;
+
+/// <summary>
+/// The Dolphin hotel. Whoever has no job there is interviewed in its lobby; the manager works in the office and walks the house.
+/// While the scene is up, every minute is also one of the hotel's.
+/// </summary>
+public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Dolphin, "dolphin")
+{
+    /// <summary>The hotel while the manager is in it.</summary>
+    HotelModel? house;
+    HotelTime time = null!;
+    Report report = null!;
+
+    /// <summary>For everything that only a manager can do.</summary>
+    HotelModel hotel => house!;
+
+    ServiceLines serv => new(game.Texts(TextsOf, "service"));
+
+    protected override void Open(bool isArrival)
+    {
+        if (gm.dolphinwork) ReadHotel();
+        FirstPage();
+    }
+
+    /// <summary>The hotel has gone on alone since the manager was last here.</summary>
+    void ReadHotel()
+    {
+        if (HotelPacker.loadGame(gm, game.Dice, out var damage) is { } model)
+        {
+            TakeOver(model);
+            time.CatchUp();
+            return;
+        }
+        game.Log("The hotel can't be read: " + damage, LogLevel.Error);
+        game.Tell(Message.DamagedHotel);
+    }
+
+    protected override void FirstPage()
+    {
+        if (house == null) OfferInterview();
+        else if (AreInspectorsWaiting) OfferInspection();
+        else ShowOffice();
+    }
+
+    /// <summary>From now on the player manages this hotel.</summary>
+    void TakeOver(HotelModel model)
+    {
+        house = model;
+        time = new HotelTime(model, Spend, autosave: game.SaveSoon, dismissed: fuckoffDolphin);
+        report = new Report(model, game.Screen, texts, serv, StaffNames, gm.language, wage);
+    }
+
+    StaffNames StaffNames => new(list => game.Texts(TextsOf, list), gm.language);
+
+    protected override void Pass(int minutes)
+    {
+        base.Pass(minutes);
+        if (house != null) time.Live(minutes);
+    }
+
+    public override void StoreLiveState()
+    {
+        if (gm.dolphinwork) house?.saveToGM();
+    }
+
+    /// <summary>The owner's last word goes before whatever the manager was doing.</summary>
+    public override void Refresh()
+    {
+        if (house != null && time.IsOver && !game.Screen.Choices.Contains(farewell)) ShowTheDoor();
+    }
+
+    // ---- Texts
+
+    // Headings, as lines of the texts
+    const int InLobby = 410, InAccounting = 411, AtReception = 412, InRestaurant = 413, InLounge = 415, InCafe = 416, AtBar = 417, OnFloor2 = 418,
+        InBasement = 421, InHousekeeping = 422, InBoilerRoom = 423, InEnergyCentre = 424, InStaffArea = 425, InSpa = 426, InRoom = 427, InLift = 428;
+
+    /// <summary>The interview's pages have up to seven lines.</summary>
+    static readonly int[] LinesOfInterview = [7, 5, 2, 1, 1, 2, 1, 2, 2, 2, 1, 2, 2];
+
+    protected override void Compose()
+    {
+        const int interview = 362;
+        for (var entry = 1; entry < interview; entry++) Write(entry, texts.Line(entry));
+        var (page, line) = (interview, interview);
+        foreach (var length in LinesOfInterview)
+        {
+            Write(page++, string.Join('\n', Enumerable.Range(line, length).Select(texts.Line)));
+            line += length;
+        }
+        for (; page <= 390; page++) Write(page, texts.Line(line++));
+
+        // Some numbers have no text
+        void Write(int entry, string text)
+        {
+            if (text != "") texts[entry] = text;
+        }
+    }
+
+    protected override int FirstTurn => gm.counter / Clock.Day;
+
+    string HeadingOf(int place, string door = "") => $"<h>{house?.Star}{Words.Join(texts.Line(place), door)}</h>";
+
+    /// <summary>What one finds somewhere in the house.</summary>
+    void Tell(int place, int entry, string door = "") => ShowAlone($"{HeadingOf(place, door)}\n{InTurn(texts[entry])}");
+
+    /// <summary>Shows a text that is no report.</summary>
+    void ShowAlone(string text)
+    {
+        (game.Screen.IsReport, game.Screen.Table) = (false, null);
+        game.Screen.Text = text;
+    }
+
+    // ---- Body
+
+    protected override StandUp Fall => new("stand", 1, Collapse: 276, Blackout: 277);
+
+    /// <summary>Nobody robs a manager in the hotel, and nobody moves him: he gets up where he fell.</summary>
+    protected override Bed FindBed(int minutesNeeded) => new(null, () =>
+    {
+        ShowAlone("");
+        OfferStandUp(Fall);
+    });
+
+    /// <summary>Here the police are not called. The manager sleeps it off.</summary>
+    protected override void Arrest(Spree spree) => BlackOut(hours: 8, alcoholAfter: 1_000);
+
+    protected override void BlackOut(Spree spree) => BlackOut(hours: 4, alcoholAfter: 1_000);
+
+    protected override void pressstand() => FirstPage();
+
+    /// <summary>The last line of whatever is done on foot.</summary>
+    void ChecksOnFoot()
+    {
+        alcocheck();
+        energycheck();
+    }
+
+    /// <summary>Neither on the floor nor on the way elsewhere.</summary>
+    bool IsStillHere => !IsOnTheFloor && !game.IsMoving;
+}

@@ -1,0 +1,58 @@
+namespace Brackenloft.Tests.Scenes;
+
+/// <summary>Runs the Dolphin as a player does, by pressing buttons: builds, hires, looks after himself and pays the owner.</summary>
+public sealed class HotelManager(Play play)
+{
+    gameMaster gm => play.State;
+
+    bool Has(string button) => play.Screen.Choices.Exists(choice => choice.Name == button);
+
+    /// <summary>From the door to the desk, whatever one answers.</summary>
+    public HotelManager TakeTheJob()
+    {
+        while (!gm.dolphinwork) play.Press("start");
+        return this;
+    }
+
+    public bool IsDismissed => play.Choices == "Leave";
+
+    /// <summary>Up from the floor and back to the first page of the office.</summary>
+    public HotelManager AtTheDesk()
+    {
+        while (!IsDismissed && !(Has("hour") && Has("Building")))
+            play.Press(Has("stand") ? "stand" : Has("Back") ? "Back" : Has("com_1") ? "com_1" : Has("lobby") ? "lobby" : play.Screen.Choices.First(choice => choice.Caption.EndsWith("#224")).Name);
+        return this;
+    }
+
+    /// <summary>Follows a way from the desk as far as it is open.</summary>
+    /// <returns>Whether it was open to its end.</returns>
+    public bool Do(params string[] way)
+    {
+        AtTheDesk();
+        foreach (var button in way)
+        {
+            if (!Has(button)) return false;
+            play.Press(button);
+        }
+        return true;
+    }
+
+    /// <summary>An hour at the desk, or whatever is needed more.</summary>
+    public void WorkAnHour()
+    {
+        if (gm.parHunger < 500) Do("Personal", "food", "lunch");
+        if (gm.parEnergy < 300) Do("Personal", "sleep", "sleep240");
+        Do("hour");
+    }
+
+    public void WorkDays(int days)
+    {
+        for (var until = gm.counter + days * Clock.Day; gm.counter < until && !IsDismissed;) WorkAnHour();
+    }
+
+    public void PayTheOwner()
+    {
+        Do("Special", "special_vovan", "pay_vovan");
+        if (Do("Special", "special_zp", "zp")) AtTheDesk();
+    }
+}
