@@ -104,6 +104,18 @@ public static class Backdrops
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
+        // Reports lie over the manager's office all day: only a strip of it is seen.
+        ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
+        ["buh"] = new(Accounting.Scenery, Polished("#8C8A5C")),
+        ["lobby"] = new(DolphinLobby.Scenery, Polished("#5F8478")),
+        ["recep"] = new(ReceptionDesk.Scenery, Polished("#3A5648")),
+        ["lounge"] = new(Lounge.Scenery, Polished("#2F5A70")),
+        ["cafe"] = new(DolphinCafe.Scenery, Polished("#7FA08C"), GroundLine: .33),
+        ["bar"] = new(DolphinBar.Scenery, Polished("#2A4A3C"), GroundLine: .33),
+        ["cocktail"] = new(CocktailBar.Scenery, Polished("#2A2E58"), GroundLine: .33),
+        ["koridor"] = new(GuestCorridor.Scenery, GuestCorridor.Ground),
+        ["room"] = new(GuestRoom.Scenery, Polished("#5A7078", .6)),
+
         ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),

@@ -31,6 +31,20 @@ public static class Windows
         stage.Canvas.Restore();
     }
 
+    /// <summary>A round-headed opening in the wall with a rim; what is in it gets a stage of its own. <paramref name="head"/> is the height of the arch in pixels.</summary>
+    public static void Niche(this Stage stage, double from, double to, double low, double high, double head, SKColor rim, double line, Action<Stage> content)
+    {
+        var canvas = stage.Canvas;
+        var (x, width, foot, tall) = (stage.Across(from), stage.Across(to - from), stage.Up(low), stage.Ground * (high - low));
+        using var opening = Path($"M{x},{foot}v{head - tall}a{width / 2},{head} 0 0 1 {width},0v{tall - head}z");
+        canvas.Save();
+        canvas.ClipPath(opening, antialias: true);
+        stage.Glass(from, to, low, high, content);
+        canvas.Restore();
+        using var paint = Stroke(stage.Inks.Indoors(rim), stage.Ground * line);
+        canvas.DrawPath(opening, paint);
+    }
+
     /// <summary>What most windows show: sky, far roofs and the houses across the street.</summary>
     public static void Rooftops(Stage stage)
     {

@@ -66,4 +66,37 @@ public static class DolphinHotel
         c.Restore();
         c.Glow(.7, 0, 1.3, 1.1, neon, .6 * inks.Dark);
     }
+
+    /// <summary>The same dolphin from the roof: tin, struts, and the light that gets past him.</summary>
+    public static void SignFromBehind(SKCanvas c, Inks inks)
+    {
+        var (tin, neon) = (inks.Outdoors(Color("#56707C")), Color("#8CF0F0"));
+        var shade = Mix(tin, inks.Ink, .5);
+        c.Scale(-1, 1);
+        foreach (var (x, top) in (ReadOnlySpan<(double, double)>)[(-1.08, .1), (-.5, 0), (.2, 0), (.8, .2)]) c.Line(x, 1, x, top, inks.Ink, .05);
+        c.RotateDegrees(15);
+        c.Outline(MissingTail, inks.Ink, .035);
+        c.Save();
+        c.ClipRect(Box(.1, -1, 2, 2));
+        c.Glow(.7, 0, 1.5, 1.2, neon, .25 + .6 * inks.Dark);
+        c.Outline(Body, Mix(tin, neon, inks.ByLight(.65, 1)), .12);
+        c.Restore();
+        c.Shape(Body, tin);
+        c.Save();
+        using (var body = Path(Body)) c.ClipPath(body, antialias: true);
+        foreach (var x in (double[])[-.62, -.1, .42, .94]) c.Line(x, -.9, x, .7, shade, .03);
+        c.Outline($"M-1,.2C-.5,-.2 .3,-.3 1.3,.3", shade, .05);
+        c.Restore();
+        c.Rectangle(-.12, -.2, .3, .24, inks.Ink);
+        c.Outline($"M.18,-.1Q.5,.1 .62,-.12M-.12,0Q-.3,.2 -.2,.6", inks.Ink, .035);
+    }
+
+    /// <summary>A dolphin that lacks nothing, in two colours.</summary>
+    public static void Whole(SKCanvas c, SKColor skin, SKColor belly)
+    {
+        c.Shape(MissingTail, skin);
+        c.Shape(Body, skin);
+        c.Shape(Belly, belly);
+        c.Oval(.80, .02, .045, .05, Color("#2A2020"));
+    }
 }

@@ -51,16 +51,8 @@ public static class LobbyBar
     /// <summary>A round-headed opening in the wall with a brass rim; what is in it gets a stage of its own.</summary>
     static void Niche(Stage stage, double at, double half, double high, Action<Stage> content)
     {
-        var canvas = stage.Canvas;
-        var (x, width, foot, tall) = (stage.Across(at - half), stage.Across(half * 2), stage.Up(ArchFoot), stage.Ground * (high - ArchFoot));
-        var head = Math.Min(width / 2, tall * .5);
-        using var opening = Path($"M{x},{foot}v{head - tall}a{width / 2},{head} 0 0 1 {width},0v{tall - head}z");
-        canvas.Save();
-        canvas.ClipPath(opening, antialias: true);
-        stage.Glass(at - half, at + half, ArchFoot, high, content);
-        canvas.Restore();
-        using var rim = Stroke(stage.Inks.Indoors(Brass), stage.Ground * .014);
-        canvas.DrawPath(opening, rim);
+        var head = Math.Min(stage.Across(half), stage.Ground * (high - ArchFoot) * .5);
+        stage.Niche(at - half, at + half, ArchFoot, high, head, Brass, .014, content);
     }
 
     static void Lobby(Stage stage)
