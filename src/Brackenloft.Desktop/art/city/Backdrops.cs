@@ -104,6 +104,16 @@ public static class Backdrops
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
+        ["rest1"] = new(Restaurant.Small, Polished("#8A6A48")),
+        ["rest2"] = new(Restaurant.Medium, Polished("#6A5A48")),
+        ["rest3"] = new(Restaurant.Grand, Polished("#2F5A50")),
+        ["zero"] = new(Basement.Scenery, Polished("#6A7A74", .7)),
+        ["hk"] = new(Housekeeping.Scenery, Polished("#8E84A4")),
+        ["boiler"] = new(BoilerRoom.Scenery, Polished("#6A3A2A", .7)),
+        ["energy"] = new(EnergyCentre.Scenery, Polished("#35436A")),
+        ["staff"] = new(StaffArea.Scenery, Polished("#9A8A64")),
+        ["spa"] = new(Spa.Scenery, Polished("#3F8A92")),
+
         ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
