@@ -115,6 +115,15 @@ public static class Backdrops
         ["cocktail"] = new(CocktailBar.Scenery, Polished("#2A2E58"), GroundLine: .33),
         ["koridor"] = new(GuestCorridor.Scenery, GuestCorridor.Ground),
         ["room"] = new(GuestRoom.Scenery, Polished("#5A7078", .6)),
+        ["rest1"] = new(Restaurant.Small, Polished("#8A6A48")),
+        ["rest2"] = new(Restaurant.Medium, Polished("#6A5A48")),
+        ["rest3"] = new(Restaurant.Grand, Polished("#2F5A50")),
+        ["zero"] = new(Basement.Scenery, Polished("#6A7A74", .7)),
+        ["hk"] = new(Housekeeping.Scenery, Polished("#8E84A4")),
+        ["boiler"] = new(BoilerRoom.Scenery, Polished("#6A3A2A", .7)),
+        ["energy"] = new(EnergyCentre.Scenery, Polished("#35436A")),
+        ["staff"] = new(StaffArea.Scenery, Polished("#9A8A64")),
+        ["spa"] = new(Spa.Scenery, Polished("#3F8A92")),
 
         ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
 

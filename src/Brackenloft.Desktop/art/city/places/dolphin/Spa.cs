@@ -1,0 +1,162 @@
+using SkiaSharp;
+using static Brackenloft.Desktop.Art.Pen;
+
+namespace Brackenloft.Desktop.Art;
+
+/// <summary>The spa: warm water, warm wood, and in the tiles the only dolphin of the house that is complete.</summary>
+public static class Spa
+{
+    const double Tile = .0625;
+
+    static readonly SKColor Aqua = Color("#6FC0BC"), Deep = Color("#1F6A80"), Cedar = Color("#B87A48");
+
+    public static void Scenery(Stage stage)
+    {
+        var inks = stage.Inks;
+        stage.BackWall(Aqua);
+        Tiles(stage);
+        Sauna(stage, .115);
+        Loungers(stage, .285, .44);
+        Dolphin(stage, .755, .64);
+        Basin(stage, .53, .98);
+        Steam(stage, .55, .97);
+        stage.HangingLamps(.86, Inks.Paper, .245, .46);
+    }
+
+    static void Tiles(Stage stage)
+    {
+        var (inks, h, random) = (stage.Inks, stage.Ground, new Random(281));
+        var side = h * Tile;
+        for (var row = 0; row * Tile < 1; row++)
+        {
+            for (var x = .0; x < stage.Width; x += side)
+            {
+                var tone = random.Next(5) == 0 ? inks.Shine : random.Next(4) == 0 ? inks.Indoors(Deep) : inks.Indoors(Aqua);
+                stage.Canvas.Rectangle(x + side * .05, stage.Up((row + 1) * Tile) + side * .05, side * .9, side * .9, tone.Alpha(row < 3 ? .30 : .16));
+            }
+        }
+        stage.Block(0, 1, Tile * 3 - .006, Tile * 3 + .02, inks.Indoors(Color("#D9A544")));
+    }
+
+    /// <summary>Somebody sits behind the small pane and counts.</summary>
+    static void Sauna(Stage stage, double at) => stage.Stand(at, 1, c =>
+    {
+        var inks = stage.Inks;
+        var (wood, light) = (inks.Indoors(Cedar), Mix(inks.Lamp, inks.Shine, .3));
+        const double Half = .56, High = .92;
+        c.Rectangle(-Half, -High, Half * 2, High, wood);
+        for (var i = 0; i < 11; i++)
+        {
+            if (i % 3 == 1) c.Rectangle(-Half, -High + i * High / 11, Half * 2, High / 11, Mix(wood, inks.Shine, .12));
+            c.Rectangle(-Half, -High + i * High / 11, Half * 2, .008, Mix(wood, inks.Ink, .4));
+        }
+        c.Rectangle(-Half - .03, -High - .03, Half * 2 + .06, .05, Mix(wood, inks.Ink, .35));
+        c.Rectangle(-.24, -.80, .48, .80, Mix(wood, inks.Ink, .45));
+        c.Rectangle(-.21, -.77, .42, .77, Mix(wood, inks.Shine, .2));
+        for (var x = -.14; x < .2; x += .07) c.Rectangle(x, -.77, .007, .77, Mix(wood, inks.Ink, .3));
+        c.RoundRectangle(-.14, -.69, .28, .34, .03, inks.Ink);
+        c.RoundRectangle(-.12, -.67, .24, .30, .02, light);
+        c.Bust(0, -.37, .20, inks.Ink);
+        c.Shape($"M-.055,-.55Q0,-.66 .055,-.55L.075,-.535H-.075z", inks.Indoors(Color("#8A9A8C")));
+        c.Rectangle(.15, -.36, .035, .14, Mix(wood, inks.Ink, .6));
+        c.Glow(0, -.52, .75, .55, inks.Lamp, .4 + .2 * inks.Dark);
+        c.At(.40, -.56, .075, dial => Plumbing.Gauge(dial, inks, .82));
+        c.At(.40, 0, .15, bucket =>
+        {
+            bucket.Outline($"M-.5,-.9Q0,-1.5 .5,-.9", inks.Ink, .06);
+            bucket.Line(.1, -.8, .62, -1.5, Mix(wood, inks.Shine, .4), .09);
+            bucket.Shape($"M-.56,-.94H.56L.44,0H-.44z", Inks.Red);
+            foreach (var y in (double[])[-.74, -.26]) bucket.Rectangle(-.53, y, 1.06, .10, Inks.Ochre);
+        });
+    });
+
+    static void Loungers(Stage stage, params double[] places)
+    {
+        var inks = stage.Inks;
+        foreach (var at in places) stage.Stand(at, .30, c =>
+        {
+            var (wood, towel) = (inks.Indoors(Cedar), inks.Indoors(Color("#F8F2E2")));
+            foreach (var x in (double[])[-.62, .92]) c.Rectangle(x, -.42, .07, .42, wood);
+            if (at > .4 || !inks.IsDay)
+            {
+                c.Oval(.62, -.58, .12, .11, towel);
+                c.Oval(.62, -.58, .05, .045, Mix(towel, inks.Ink, .3));
+            }
+            else
+            {
+                c.Shape($"M-.62,-.96C-.50,-1.06 -.36,-.92 -.26,-.66L1.14,-.60V-.48H-.40z", inks.Ink);
+                c.Oval(-.72, -1.10, .12, .14, inks.Ink);
+                c.Shape($"M-.38,-.82L-.20,-.70L.66,-.66L.70,-.48H-.40z", towel);
+                c.Oval(-.66, -1.14, .05, .035, Color("#8CC878"));
+            }
+            c.Outline($"M-1.0,-1.08L-.46,-.44H1.1", wood, .09);
+        });
+        stage.Plant((places[0] + places[1]) / 2 + .005, .46);
+    }
+
+    /// <summary>He has his tail. The mosaic is older than the sign.</summary>
+    static void Dolphin(Stage stage, double at, double above) => stage.Stand(at, .28, c =>
+    {
+        var inks = stage.Inks;
+        var (skin, belly, gold) = (inks.Indoors(Deep), inks.Indoors(Color("#F0EDDC")), inks.Indoors(Color("#D9A544")));
+        c.Arch(-1.75, 1.2, 3.5, 2.3, gold, head: .9);
+        c.Arch(-1.66, 1.2, 3.32, 2.21, inks.Indoors(Color("#A8DED4")), head: .84);
+        c.Oval(.95, -.42, .26, .26, gold);
+        c.Shape($"M1.16,.12C1.06,.02 .94,-.02 .86,-.08C.78,-.40 .50,-.60 .16,-.62C.06,-.78 -.08,-.86 -.26,-.86C-.20,-.76 -.18,-.68 -.20,-.58C-.56,-.48 -.84,-.22 -.98,.14C-1.16,.14 -1.34,.24 -1.44,.44C-1.26,.40 -1.10,.42 -.98,.50C-.90,.62 -.76,.70 -.58,.68C-.68,.56 -.74,.44 -.76,.32C-.60,.06 -.36,-.08 -.06,-.06C-.04,.10 -.10,.26 -.22,.36C.04,.34 .22,.20 .30,.02C.50,.10 .72,.18 .92,.18C1.02,.18 1.10,.16 1.16,.12z", skin);
+        c.Shape($"M1.16,.12C.92,.10 .70,0 .48,-.12C.20,-.26 -.12,-.24 -.34,-.08L-.06,-.06L.30,.02C.50,.10 .72,.18 .92,.18C1.02,.18 1.10,.16 1.16,.12z", belly);
+        c.Oval(.70, -.20, .045, .045, inks.Ink);
+        for (var wave = 0; wave < 2; wave++)
+        {
+            c.Outline($"M-1.6,{.78 + wave * .2}q.2,-.18 .4,0t.4,0t.4,0t.4,0t.4,0t.4,0t.4,0t.4,0", wave == 0 ? skin : inks.Indoors(Aqua), .09);
+        }
+        using (var niche = Path($"M-1.66,1.2V-.17a1.66,.84 0 0 1 3.32,0V1.2z")) c.ClipPath(niche, antialias: true);
+        for (var x = -1.6; x < 1.7; x += .2) c.Line(x, -1.05, x, 1.2, belly.Alpha(.28), .018);
+        for (var y = -.95; y < 1.2; y += .2) c.Line(-1.66, y, 1.66, y, belly.Alpha(.28), .018);
+    }, above);
+
+    /// <summary>A small pool with a high rim, and whoever has nothing else to do.</summary>
+    static void Basin(Stage stage, double from, double to)
+    {
+        const double Rim = .30;
+        var (inks, h) = (stage.Inks, stage.Ground);
+        var (x, wide) = (stage.Across(from), stage.Across(to - from));
+        var water = inks.ByLight(Color("#57C4C4"), Color("#2F9AA4"));
+        stage.Canvas.Oval(x + wide / 2, stage.Up(Rim), wide / 2, h * .075, inks.Indoors(Color("#F0EDDC")));
+        stage.Canvas.Oval(x + wide / 2, stage.Up(Rim) + h * .006, wide / 2 - h * .06, h * .052, water);
+        stage.Glow((from + to) / 2, Rim + .02, 1.1, Color("#A8FFF0"), .25 + .4 * inks.Dark);
+        foreach (var (at, cap) in inks.IsDay ? (ReadOnlySpan<(double, SKColor)>)[(.64, Inks.Ochre), (.875, Inks.Paper)] : [(.64, Inks.Ochre)])
+        {
+            stage.Stand(at, .30, c =>
+            {
+                c.Bust(0, .06, .58, inks.Ink);
+                c.Shape($"M-.13,-.44C-.13,-.62 .13,-.62 .13,-.44z", inks.Indoors(cap));
+            }, above: Rim);
+        }
+        stage.Canvas.Shape($"M{x},{stage.Up(Rim)}A{wide / 2},{h * .075} 0 0 0 {x + wide},{stage.Up(Rim)}V{h}H{x}z", inks.Indoors(Deep));
+        for (var row = 0; row < 4; row++)
+        {
+            for (var i = 0; i * Tile * h < wide - Tile * h; i++)
+            {
+                if ((i + row) % 2 == 0) continue;
+                stage.Canvas.Rectangle(x + i * Tile * h + h * .004, stage.Up(row * Tile * .9) - Tile * h * .82, Tile * h * .9, Tile * h * .82, Mix(inks.Indoors(Deep), inks.Indoors(Aqua), .35).Alpha(row == 3 ? 0 : .8));
+            }
+        }
+        stage.Canvas.Outline($"M{x},{stage.Up(Rim)}A{wide / 2},{h * .075} 0 0 0 {x + wide},{stage.Up(Rim)}", inks.Indoors(Color("#F0EDDC")), h * .035);
+        foreach (var rail in (double[])[from + .055, from + .085]) stage.Stand(rail, .3, c => c.Outline($"M-.12,0V-1.4Q-.12,-1.75 .10,-1.75T.32,-1.4V-.95", inks.Indoors(Color("#D9A544")), .07));
+    }
+
+    static void Steam(Stage stage, double from, double to)
+    {
+        var random = new Random(282);
+        for (var i = 0; i < 16; i++)
+        {
+            var (at, above, size) = (from + (to - from) * random.NextDouble(), .36 + random.NextDouble() * .5, .12 + random.NextDouble() * .14);
+            stage.Canvas.Oval(stage.Across(at), stage.Up(above), stage.Ground * size * 2.2, stage.Ground * size * .34, SKColors.White.Alpha(.10));
+        }
+        for (var i = 0; i < 4; i++)
+        {
+            var at = from + (to - from) * ((double[])[.07, .2, .82, .94])[i];
+            stage.Stand(at, .24, c => c.Outline($"M0,0q-.24,-.34 0,-.68t0,-.68t0,-.6", SKColors.White.Alpha(.42), .07), above: .36 + i % 2 * .05);
+        }
+    }
+}
