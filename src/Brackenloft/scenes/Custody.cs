@@ -5,7 +5,6 @@ public abstract class Custody(Game game, int number, string place) : SceneFrame(
 {
     const int LeastNeed = 180;
 
-    protected override bool HasOneExit => true;
     protected override StandUp? Fall => null;
 
     /// <summary>What it costs to be brought here.</summary>

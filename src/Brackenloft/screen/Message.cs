@@ -12,8 +12,8 @@ public static class Message
     /// <summary>Asked before one pays for something in a part of the city that is closed.</summary>
     public const int PayForClosedPart = 15;
 
-    /// <summary>What stands in the way to a part of the city that is closed: the player stays, or is led around to Nevsky prospect.</summary>
-    public const int ClosedWay = 8, ClosedExit = 9;
+    /// <summary>What stands in the way to a part of the city that is closed: the player is led around to Nevsky prospect.</summary>
+    public const int ClosedExit = 9;
 
     /// <summary>Told instead of a mission of the owl case, while there are none.</summary>
     public const int ClosedMission = 10;

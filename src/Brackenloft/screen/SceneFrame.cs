@@ -286,25 +286,17 @@ public abstract partial class SceneFrame
     /// <summary>Asks for another scene. It comes up after the handler; the last one asked for wins.</summary>
     protected void Go(string asset) => game.Go(asset);
 
-    /// <summary>Walks to another scene, or as far as the city lets one.</summary>
+    /// <summary>Walks to another scene. A way that is still closed leads around to Nevsky prospect.</summary>
     protected void Walk(int minutes, string asset)
     {
         if (!SceneIndex.IsBuilt(asset))
         {
-            if (!HasOneExit)
-            {
-                game.Tell(Message.ClosedWay);
-                return;
-            }
             game.TellOnArrival(Message.ClosedExit);
             asset = SceneTable.Nevsky;
         }
         Spend(minutes);
         Go(asset);
     }
-
-    /// <summary>There is no other way out of here, so a closed one leads around to Nevsky prospect.</summary>
-    protected virtual bool HasOneExit => false;
 
     // ---- Money and chance
 

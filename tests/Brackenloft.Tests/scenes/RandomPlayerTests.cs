@@ -1,6 +1,8 @@
 using System.Text;
 using Brackenloft.Desktop.Art;
+using Brackenloft.Hotels;
 using Brackenloft.Scenes;
+using Brackenloft.Tests.Hotels;
 
 namespace Brackenloft.Tests.Scenes;
 
@@ -104,6 +106,21 @@ public sealed class RandomPlayerTests
     /// <summary>The evening before the Hollow is raided begins in the museum.</summary>
     static void BeforeTheRaid(gameMaster gm, Random random) => (gm.hour, gm.weekday, gm.qOwl_01) = (11 + random.Next(9), 2, DoorsStage.HollowRaid);
 
+    /// <summary>The manager of a hotel that has just opened, or has seen a good deal.</summary>
+    static readonly Action<gameMaster, Random>[] AtTheDolphin = [
+        (gm, random) => ManageHotel(gm, random, Hiring.Hire(gm, HotelDice.Seeded(random.Next()))),
+        .. Enumerable.Repeat<Action<gameMaster, Random>>((gm, random) => ManageHotel(gm, random, GrandHotel.AtRandom(gm, random)), 3),
+    ];
+
+    static void ManageHotel(gameMaster gm, Random random, HotelModel hotel)
+    {
+        (gm.hour, gm.weekday, gm.parHunger, gm.parEnergy, gm.parAlco, gm.invMoney, gm.debitCardRub) =
+            (random.Next(2) == 0 ? 7 + random.Next(4) : random.Next(24), random.Next(1, 8), random.Next(150, 2_001), random.Next(100, 2_001), random.Next(3) * 500, 200_000, random.Next(2) == 0);
+        // The day's audit may be over, or come with the next hour
+        hotel.finance.auditDay = random.Next(2);
+        hotel.saveToGM();
+    }
+
     static readonly HashSet<string> NeverByChance = [
         // A cell's door and a shift's panel belong to their scenes.
         nameof(gameMaster.prison), nameof(gameMaster.infoblock),
@@ -130,6 +147,8 @@ public sealed class RandomPlayerTests
     static readonly Dictionary<string, int[]> OutOfReach = new()
     {
         ["game/text"] = [Message.PressFailed, Message.AlreadyOpen, Message.BackToWindow],
+        ["dolphin/men"] = [Staff.FirstNames + 1], // the last names of the women's lists belong to Varvara
+        ["dolphin/menSurnames"] = [Staff.Surnames + 1],
         ["lobbybar/text"] = [85, 109], // guests who count their money: nobody has ever seen them do it
     };
 
@@ -148,10 +167,11 @@ public sealed class RandomPlayerTests
             (SceneTable.Vasilievsky, [AtHome]),
             (SceneTable.Primorskaya, [AtThePort]),
             (SceneTable.Dvortsovaya, [BeforeTheRaid]),
+            (SceneTable.Dolphin, AtTheDolphin),
             (SceneTable.Pizzeria, [(gm, random) => gm.pizza_lvl = random.Next(6)]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
-        var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).AsEnumerable().Concat(WorkAtTheBar()).ToLookup(text => text.File, text => text.Lines);
+        var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).AsEnumerable().Concat(WorkAtTheBar()).Concat(RunTheHotel()).ToLookup(text => text.File, text => text.Lines);
 
         // A line put into a file moves all later ones. Then the last one is read by nobody, or somebody reads an empty one.
         Assert.All(ContentTests.AllFiles, file =>
@@ -216,6 +236,44 @@ public sealed class RandomPlayerTests
         return ReadIn(play);
     }
 
+    /// <summary>All five stars in a row, and one look into the books of many hotels.</summary>
+    static IEnumerable<(string File, IReadOnlySet<int> Lines)> RunTheHotel()
+    {
+        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1));
+        play.Game.StartNew(0);
+        play.Game.Step(0);
+        var (gm, random) = (play.State, new Random(1));
+        for (var stars = 0; stars < 5; stars++)
+        {
+            play.Arrive(SceneTable.Krestovsky);
+            gm.hour = 9;
+            var grand = GrandHotel.Open(gm, HotelDice.Seeded(1));
+            grand.maximus();
+            grand.dolphin.elevator = 1;
+            grand.dolphin.stars = stars;
+            foreach (var room in grand.Rooms) (room.category, room.status, room.health) = (Math.Max(1, stars), RoomStatus.Ready, 400_000);
+            foreach (var post in Posts.All) post.Count(grand) = 6;
+            (grand.fo.fom, grand.fb.chef, grand.finance.auditDay) = (1, 1, 0);
+            grand.saveToGM();
+            play.Arrive(SceneTable.Dolphin).CloseDialogs().Press("Special", "special_stars", "com_1");
+            play.Press("recep", "lobby").Game.Press(play.Screen.Choices[^2]);
+            play.Press("Management", "management_en", "management_en_repair").Game.Press(play.Screen.Table!.Rows[^1].Press!);
+        }
+        for (var i = 0; i < 200; i++)
+        {
+            play.Arrive(SceneTable.Krestovsky);
+            (gm.hour, gm.parHunger, gm.parEnergy) = (9, 2_000, 2_000);
+            var hotel = GrandHotel.AtRandom(gm, random);
+            hotel.finance.auditDay = 1;
+            hotel.saveToGM();
+            play.Arrive(SceneTable.Dolphin).CloseDialogs().Press("hour");
+            if (play.Choices == "Leave") continue; // the owner has had enough
+            play.Press("Management", "management_fo", "Back", "management_fb", "Back", "management_hk", "Back", "management_hr");
+            play.Game.Press(play.Screen.Table!.Rows[^1].Press!);
+        }
+        return ReadIn(play);
+    }
+
     static IEnumerable<(string File, IReadOnlySet<int> Lines)> ReadIn(Play play) =>
         play.Game.OpenedTexts.Select(text => ($"{text.Place}/{text.Kind}", text.Table.Asked));
 
@@ -266,6 +324,7 @@ public sealed class RandomPlayerTests
         // The station can't be saved, a shift at the bar ends with it, and the metro puts everybody out at night.
         if (play.Screen.Title != null || play.State is { scene: SceneNumber.Station or SceneNumber.BarShift } or { scene: SceneNumber.Metro, hour: < 5 }) return;
         play.Outside.IsFull = false;
+        play.Game.SavePlayer(); // what the scene itself holds goes into the state
         var saved = Written(play.State);
         Assert.Equal(saved, Written(play.Reload().State));
     }

@@ -46,11 +46,13 @@ public sealed partial class Report
     {
         foreach (var room in hotel.Rooms.Where(r => r.floor == floor && r.status >= RoomStatus.Ready && r.construction <= 0))
         {
-            Append("\n" + Words.Join(serv[69], $"{room.number}", serv[63 + room.category]));
+            Append("\n" + NameOf(room));
             Condition(70, words.Condition(room));
         }
         foreach (var room in hotel.Rooms.Where(r => r.floor == floor && r.category > 0)) Work(63 + room.category, room.construction);
     }
+
+    public string NameOf(Room room) => $"{Words.Join(serv[69], $"{room.number}")} {serv[63 + room.category]}";
 
     const int AllFloors = 5;
 
@@ -127,12 +129,10 @@ public sealed partial class Report
     void BoilerRoom()
     {
         var boiler = hotel.boiler;
-        var kettles = Department.BoilerRoom.Equipment;
-        var installed = kettles.Where(k => k.Built(hotel) == 1).ToArray();
 
         WaterTable();
-        if (installed.Length > 0) Line(21, ConditionOf(installed[0]));
-        if (installed.Any(k => k.Timer!(hotel) < 1)) Line(38, serv[boiler.health > 0 ? 16 : 17]);
+        Conditions(Department.BoilerRoom);
+        if (Department.BoilerRoom.Equipment.Any(kettle => kettle.Built(hotel) == 1 && kettle.Timer!(hotel) < 1)) Line(38, serv[boiler.health > 0 ? 16 : 17]);
         EquipmentWorks(Department.BoilerRoom);
         Work(43, boiler.boilerConstruction);
     }

@@ -85,7 +85,7 @@ public sealed partial class Report
 
     string[] Guest(Room room)
     {
-        if (room.status == RoomStatus.Repair) return [$"<warn>{words.time_converter(room.construction)}</warn>", .. Enumerable.Repeat("", 7)];
+        if (room.status == RoomStatus.Repair) return [$"<warn>{words.time_converter(room.construction).Replace(" | ", "\n")}</warn>", .. Enumerable.Repeat("", 7)];
         if (GuestOf(room) is not { } guest) return [.. Enumerable.Repeat("", 8)];
         return [
             Word(466, guest.country, 9), Word(456, guest.rich, 5), Word(461, guest.pretentious, 5),
@@ -153,7 +153,9 @@ public sealed partial class Report
             Line(122, lobby.priceLevel);
         }
         foreach (var venue in venues) Work(venue.Name, venue.MinutesLeft);
-        if (lobby.lounge != 0) Line(70, words.Condition(lobby.barHealth, 1_000_000));
+        if (lobby.lounge == 0) return;
+        Line(79);
+        Condition(70, words.Condition(lobby.barHealth, 1_000_000));
     }
 
     void Engineering()

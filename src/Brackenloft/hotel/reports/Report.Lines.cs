@@ -23,8 +23,10 @@ public sealed partial class Report
     /// <summary>A thing that has a name of its own, and what there is to say about it.</summary>
     void Named(int name, string? value)
     {
-        if (value != null) Append("\n" + Words.Join(serv[name] + (language == 4 ? "：" : ":"), value));
+        if (value != null) Append("\n" + Labelled(name, value));
     }
+
+    string Labelled(int name, string value) => Words.Join(serv[name] + (language == 4 ? "：" : ":"), value);
 
     /// <summary>Goes on in the line of a thing.</summary>
     void Condition(int label, string word) => Append(" • " + Words.Join(serv[label], word));

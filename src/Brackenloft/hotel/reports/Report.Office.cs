@@ -13,34 +13,28 @@ public sealed partial class Report
         Warn(406, hk is { status: DepartmentStatus.Idle, outsource: 0 });
         Warn(407, fb.status == DepartmentStatus.Idle && (fb.kitchen > 0 || fb.restLevel > 0));
         Warn(408, lobby.status == DepartmentStatus.Idle);
-        var worn = hotel.Rooms.Any(IsUnusable);
-        worn |= Warn(409, boiler is { status: > 0, health: <= 0 } && (boiler.electricKettle | boiler.dieselKettle | boiler.gasKettle) != 0);
+        Warn(409, boiler is { status: > 0, health: <= 0 } && (boiler.electricKettle | boiler.dieselKettle | boiler.gasKettle) != 0);
         var warning = 410;
         foreach (var facility in new[] { Department.EnergyCentre, Department.StaffRooms, Department.SpaRooms }.SelectMany(d => d.Equipment))
-            worn |= Warn(warning++, facility.Built(hotel) == 1 && facility.Health(hotel) <= 0);
-        if (worn) Line(WhereRepairsAre);
+            Warn(warning++, facility.Built(hotel) == 1 && facility.Health(hotel) <= 0);
+        if (hotel.Rooms.Any(IsUnusable) || Facilities.Standing(hotel).Any(facility => facility.Health(hotel) <= 0)) Line(WhereRepairsAre);
 
-        var income = $"{serv[438]}: {Rubles(finance.inTOTAL.DayPrev)}";
-        var costs = $"{serv[439]}: {Rubles(finance.outTOTAL.DayPrev)}";
+        var income = Labelled(438, Rubles(finance.inTOTAL.DayPrev));
+        var costs = Labelled(439, Rubles(finance.outTOTAL.DayPrev));
         Append($"\n<good>{income}</good>  |  <bad>{costs}</bad>");
         Append("\n" + Words.Join(serv[2], $"{dolphin.stars}", serv[3]));
         Line(1, $"{words.rating_hotel()} ({dolphin.rating})");
         Line(4, $"{words.rating_player()} ({dolphin.yourRate})");
         Append("\n" + Words.Join(texts[Owner], words.OwnersMood));
 
-        foreach (var room in hotel.Rooms)
-        {
-            if (IsUnusable(room)) Warn(Words.Join(serv[420], serv[421], $"{room.number}", serv[422]));
-        }
+        foreach (var room in hotel.Rooms.Where(IsUnusable)) Warn(Words.Join(serv[420], serv[421], $"{room.number}", serv[422]));
     }
 
     static bool IsUnusable(Room room) => room is { floor: >= 2, health: <= 0 };
 
-    /// <returns>The same.</returns>
-    bool Warn(int line, bool isSo)
+    void Warn(int line, bool isSo)
     {
         if (isSo) Warn(serv[line]);
-        return isSo;
     }
 
     void Warn(string text) => Append($"\n<bad>{text}</bad>");

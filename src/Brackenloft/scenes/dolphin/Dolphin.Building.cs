@@ -91,8 +91,7 @@ public sealed partial class Dolphin
         var repairs = new Repairs(hotel);
         var offers = repairs.Offers(facility).ToArray();
         report.information_0(384);
-        Remark(RepairNames.OnPage(hotel, facility, serv));
-        Remark(Words.Join(serv[70], $"{repairs.Percent(facility)} %"));
+        Remark($"{RepairNames.OnPage(hotel, facility, serv)} • {Words.Join(serv[70], $"{repairs.Percent(facility)} %")}");
         foreach (var offer in offers) Remark(Words.Join(serv[offer.Kind.Label], Numbers.Money(offer.Price, gm.language)));
         if (repairs.WorkLeft(facility) is > 0 and var minutes) Remark(Words.Join(serv[594], report.HotelWords.time_converter(minutes)));
 

@@ -69,14 +69,14 @@ public sealed partial class Dolphin
     // ---- Contracts
 
     /// <param name="caption">That of the first level.</param>
-    void OfferContract(Contract contract, string button, int caption, int ending)
+    void OfferContract(Contract contract, string button, int caption, string endButton, int endCaption)
     {
         for (var i = 1; i <= 3; i++)
         {
             var level = i;
             Offer($"{button}_{level}", caption++, () => Sign(contract, level));
         }
-        if (contract.Level(hotel) > 0) Offer($"{button}_stop", ending, () => End(contract));
+        if (contract.Level(hotel) > 0) Offer(endButton, endCaption, () => End(contract));
     }
 
     void Sign(Contract contract, int level)
@@ -110,7 +110,7 @@ public sealed partial class Dolphin
             var level = i;
             Offer($"management_sec_control_{level}", 131 + level, () => Watch(level));
         }
-        OfferContract(Contract.Guards, "management_sec_out", 135, ending: 138);
+        OfferContract(Contract.Guards, "management_sec_out", 135, "management_sec_out_stop", 138);
     }
 
     /// <summary>How closely staff and goods are watched.</summary>

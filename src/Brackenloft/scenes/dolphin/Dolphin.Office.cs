@@ -133,10 +133,10 @@ public sealed partial class Dolphin
                 OfferBudgets();
                 break;
             case "management_hk_outsource":
-                OfferContract(Contract.Cleaning, "management_hk_out", 95, ending: 98);
+                OfferContract(Contract.Cleaning, "management_hk_out", 95, "management_hk_out_stop", 98);
                 break;
             case "management_en_outsource":
-                OfferContract(Contract.Maintenance, "management_en_out", 125, ending: 98);
+                OfferContract(Contract.Maintenance, "management_hk_out", 125, "management_en_out_stop", 98);
                 break;
             case "management_hr_salaries":
                 Menu(Back);
@@ -251,7 +251,12 @@ public sealed partial class Dolphin
     [Button("hour", 289)]
     void work_1_hour()
     {
+        var minute = gm.minute;
         time.work_1_hour();
         report.information_1(Block.Whole, menulevel);
+        if (gm.minute == minute + 1) Remark($"<warn>{serv[TooHungry]}</warn>");
     }
+
+    /// <summary>Why the hour was over after a minute.</summary>
+    const int TooHungry = 5;
 }

@@ -45,7 +45,7 @@ public sealed partial class Dolphin
         Menu();
         foreach (var room in hotel.Rooms.Where(room => room is { status: RoomStatus.Ready, category: 1 }))
         {
-            Remark(Words.Join(serv[69], $"{room.number}", serv[63 + room.category]));
+            Remark(report.NameOf(room));
             Offer("room", 233, () => book_room(room), about: $"{room.number}");
         }
         Offer(lobbyzone);

@@ -5,8 +5,6 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
 {
     const int Collapse = 14;
 
-    protected override bool HasOneExit => true;
-
     protected override void Compose()
     {
         texts.AddBare(1, 13, 2);

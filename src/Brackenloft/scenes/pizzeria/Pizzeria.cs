@@ -4,8 +4,6 @@ namespace Brackenloft.Scenes;
 public sealed partial class Pizzeria(Game game) : SceneFrame(game, SceneNumber.Pizzeria, "pizzeria")
 {
     protected override StandUp? Fall => null;
-    protected override bool HasOneExit => true;
-
     protected override void Compose()
     {
         var kitchen = texts.Heading(1);

@@ -93,7 +93,7 @@ public sealed class RepairTests
         var list = repairs.List().ToList();
 
         Assert.Equal(["201 <64>", "<45> <55>", "<78> <97>", "<79> <118>"], list.Select(f => RepairNames.InList(hotel, f, serv)));
-        Assert.Equal(["<69> 201 <64>", "<55> •", "<97> - <110> •", "<79> <118> •"], list.Select(f => RepairNames.OnPage(hotel, f, serv)));
+        Assert.Equal(["<69> 201 <64>", "<55>", "<97> - <110>", "<79> <118>"], list.Select(f => RepairNames.OnPage(hotel, f, serv)));
         Assert.Equal([50, 100, 125, 99], list.Select(repairs.Percent));
         Assert.Equal([15, 185, 578, 231], list.Select(repairs.DaysLeft));
     }

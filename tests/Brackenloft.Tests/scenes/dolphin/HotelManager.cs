@@ -16,23 +16,27 @@ public sealed class HotelManager(Play play)
 
     public bool IsDismissed => play.Choices == "Leave";
 
-    /// <summary>Up from the floor and back to the first page of the office.</summary>
-    public HotelManager AtTheDesk()
+    /// <summary>Up from the floor, out of the venues and back to the first page of the office.</summary>
+    void ReturnToDesk()
     {
+        string[] ways = ["stand", "com_1", "lobby", "Back"];
         while (!IsDismissed && !(Has("hour") && Has("Building")))
-            play.Press(Has("stand") ? "stand" : Has("Back") ? "Back" : Has("com_1") ? "com_1" : Has("lobby") ? "lobby" : play.Screen.Choices.First(choice => choice.Caption.EndsWith("#224")).Name);
-        return this;
+        {
+            if (Array.Find(ways, Has) is { } way) play.Press(way);
+            else play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption.EndsWith("#224")));
+        }
     }
 
     /// <summary>Follows a way from the desk as far as it is open.</summary>
     /// <returns>Whether it was open to its end.</returns>
     public bool Do(params string[] way)
     {
-        AtTheDesk();
+        ReturnToDesk();
         foreach (var button in way)
         {
             if (!Has(button)) return false;
             play.Press(button);
+            if (play.Screen.Dialogs.Count > 0) play.WatchAdvert();
         }
         return true;
     }
@@ -40,19 +44,19 @@ public sealed class HotelManager(Play play)
     /// <summary>An hour at the desk, or whatever is needed more.</summary>
     public void WorkAnHour()
     {
-        if (gm.parHunger < 500) Do("Personal", "food", "lunch");
+        if (gm.parHunger < 500 && !Do("Leave", "cafe", "lunch")) Do("Personal", "food", "lunch");
         if (gm.parEnergy < 300) Do("Personal", "sleep", "sleep240");
         Do("hour");
     }
 
     public void WorkDays(int days)
     {
-        for (var until = gm.counter + days * Clock.Day; gm.counter < until && !IsDismissed;) WorkAnHour();
+        for (var until = gm.counter + days * Clock.Day; gm.counter < until && !IsDismissed && gm.scene == SceneNumber.Dolphin;) WorkAnHour();
     }
 
     public void PayTheOwner()
     {
         Do("Special", "special_vovan", "pay_vovan");
-        if (Do("Special", "special_zp", "zp")) AtTheDesk();
+        Do("Special", "special_zp", "zp");
     }
 }

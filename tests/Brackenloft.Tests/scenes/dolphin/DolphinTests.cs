@@ -1,0 +1,176 @@
+using Brackenloft.Hotels;
+using Brackenloft.Tests.Hotels;
+
+namespace Brackenloft.Tests.Scenes;
+
+public sealed class DolphinTests
+{
+    const int HotelMoney = 20_000_000;
+
+    /// <summary>On a Tuesday at ten, in the office of a hotel that the test has arranged.</summary>
+    static Play InTheOffice(Action<HotelModel>? arrange = null, Action<gameMaster>? setUp = null) => Play.At(SceneTable.Dolphin, gm =>
+    {
+        (gm.hour, gm.weekday, gm.parEnergy, gm.parHunger, gm.parMood, gm.parHealth) = (10, 2, 2_000, 2_000, 100, 100);
+        setUp?.Invoke(gm);
+        var hotel = Hiring.Hire(gm, HotelDice.Lowest);
+        // The audit of this day is over
+        hotel.finance.auditDay = 0;
+        arrange?.Invoke(hotel);
+        hotel.saveToGM();
+    });
+
+    static HotelModel HotelOf(Play play)
+    {
+        Assert.True(play.Game.SavePlayer());
+        var hotel = HotelPacker.loadGame(play.State, HotelDice.Lowest, out var damage);
+        Assert.Null(damage);
+        return hotel!;
+    }
+
+    // ---- Interview and dismissal
+
+    [Theory]
+    [InlineData(0, "dolphin362")]
+    [InlineData(1, "dolphin399")]
+    public void Every_answer_leads_to_the_job(int dismissals, string opening)
+    {
+        var play = Play.At(SceneTable.Dolphin, gm => (gm.hour, gm.dolphinfired, gm.dolphinTime) = (9, dismissals, 99_999));
+        var before = play.State.counter;
+        play.Press("start");
+        Assert.Contains(opening, play.Text);
+        play.Press("start", "start", "start", "start", "start");
+
+        Assert.True(play.State.dolphinwork);
+        Assert.Equal(339, play.State.counter - before);
+        Assert.Equal((1_500, 600, 100, 1_500), (play.State.parEnergy, play.State.parAlco, play.State.parMood, play.State.parHunger));
+        Assert.Equal("hour Building Management Special Personal Leave", play.Choices);
+        // A new hotel owes nothing for the time before it
+        Assert.Equal((HotelMoney, 0), (HotelOf(play).dolphin.money, play.State.dolphinTime));
+    }
+
+    [Fact]
+    public void Whoever_faints_at_the_interview_gets_up_and_begins_anew()
+    {
+        var play = Play.At(SceneTable.Dolphin, gm => gm.parEnergy = 1).Press("start");
+        Assert.Equal("stand", play.Choices);
+        Assert.Equal("start start", play.Press("stand").Choices);
+    }
+
+    [Theory]
+    [InlineData(-5_000_000, 0)]
+    [InlineData(HotelMoney, 3_000_000)]
+    public void An_empty_till_or_an_old_debt_ends_the_job_once(int money, int debt)
+    {
+        var play = InTheOffice(hotel => (hotel.dolphin.money, hotel.dolphin.vovanDebt) = (money, debt), gm => gm.invMoney = 1_000_000);
+        new HotelManager(play).WorkDays(120);
+
+        Assert.Equal("Leave", play.Choices);
+        Assert.Contains("dolphin398", play.Text);
+        Assert.Equal("Leave", play.Reload().Choices);
+        play.Press("Leave");
+        Assert.Equal((SceneNumber.Krestovsky, false, 1), (play.State.scene, play.State.dolphinwork, play.State.dolphinfired));
+        Assert.Equal("start start", play.Arrive(SceneTable.Dolphin).Choices);
+    }
+
+    // ---- Coming, going, saving
+
+    [Fact]
+    public void The_hotel_goes_on_while_the_manager_is_away()
+    {
+        var play = InTheOffice().Press("Leave");
+        play.Game.Press(play.Screen.Choices[^1]);
+        Assert.Equal((SceneNumber.Krestovsky, 10), (play.State.scene, play.State.dolphinTime));
+
+        play.State.dolphinTime += 5 * Clock.Day;
+        Assert.Equal(5, HotelOf(play.Arrive(SceneTable.Dolphin)).dolphin.age);
+        Assert.Equal(0, play.State.dolphinTime);
+    }
+
+    [Fact]
+    public void Whoever_is_taken_to_hospital_leaves_the_hotel_as_it_is()
+    {
+        var play = InTheOffice(setUp: gm => (gm.invMoney, gm.parHunger) = (100_000, 5)).Press("Special", "special_zp", "depo");
+        Assert.Equal(HotelMoney + 100_000, HotelOf(play).dolphin.money);
+        play.Press("Back", "Back", "Personal", "lit", "lit");
+        Assert.Equal(SceneNumber.Hospital, play.State.scene);
+        Assert.Equal(HotelMoney + 100_000, HotelOf(play).dolphin.money);
+    }
+
+    [Fact]
+    public void A_damaged_hotel_is_told_and_a_new_one_can_be_had()
+    {
+        var play = InTheOffice();
+        HotelOf(play);
+        play.State.hotelrates![3] = 2_000_000_000;
+        play.Arrive(SceneTable.Dolphin);
+        Assert.Equal("game" + Message.DamagedHotel, play.Screen.Dialogs.Single().Text);
+        Assert.Equal("start start", play.CloseDialogs().Choices);
+    }
+
+    // ---- Stars
+
+    [Fact]
+    public void Inspectors_who_have_been_paid_wait_even_for_a_loaded_game()
+    {
+        var play = InTheOffice(hotel =>
+        {
+            hotel.lobby.status = DepartmentStatus.Working;
+            hotel.staffarea.lockers = 1;
+        }).Press("Special", "special_stars");
+        Assert.Equal("com_1", play.Choices);
+        Assert.Equal("com_1", play.Reload().Choices);
+
+        play.Press("com_1");
+        Assert.Equal(["100", "80", "50", "<b>76</b>"], play.Screen.Table!.Rows.Select(row => row.Cells[1]));
+        var hotel = HotelOf(play);
+        Assert.Equal((1, HotelMoney - 50_000), (hotel.dolphin.stars, hotel.dolphin.money));
+    }
+
+    [Fact]
+    public void Whoever_collapses_has_not_paid_for_the_inspection()
+    {
+        var play = InTheOffice(setUp: gm => gm.parEnergy = 60).Press("Special", "special_stars");
+        Assert.Equal("stand", play.Choices);
+        Assert.Equal(HotelMoney, HotelOf(play).dolphin.money);
+    }
+
+    // ---- A year
+
+    [Fact]
+    public void A_year_can_be_managed_with_nothing_but_the_buttons()
+    {
+        var play = new Play(dice: TestDice.Fair(3));
+        play.Game.StartNew(0);
+        play.Game.Step(0);
+        (play.State.hour, play.State.invMoney) = (9, 1_000_000);
+        var manager = new HotelManager(play.Arrive(SceneTable.Dolphin)).TakeTheJob();
+
+        for (var i = 0; i < 5; i++) Assert.True(manager.Do("Building", "Building_2", "Building_standart"));
+        Assert.True(manager.Do("Building", "Building_0", "Building_staff"));
+        Assert.True(manager.Do("Building", "Building_1", "Building_lobby", "lobby_cafe"));
+        Assert.True(manager.Do("Management", "management_fb", "management_fb_hire_bar", "hire_1"));
+        Assert.True(manager.Do("Management", "management_en", "management_en_outsource", "management_hk_out_2"));
+        manager.WorkDays(2);
+        Assert.True(manager.Do("Building", "Building_0", "Update_staff", "staff_lockers"));
+        manager.WorkDays(1);
+
+        Assert.True(manager.Do("Special", "special_stars", "com_1"));
+        Assert.Equal(1, HotelOf(play).dolphin.stars);
+        Assert.False(manager.Do("Special", "special_stars", "com_1")); // they have only just been here
+        manager.WorkDays(14);
+        Assert.True(manager.Do("Special", "special_stars", "com_1")); // there is no lift
+        Assert.Equal(1, HotelOf(play).dolphin.stars);
+
+        for (var month = 0; month < 12; month++)
+        {
+            manager.WorkDays(29);
+            manager.PayTheOwner();
+            HotelOf(play);
+            Assert.Equal(SaveSchema.Write(play.State), SaveSchema.Write(play.Reload().State));
+        }
+        var hotel = HotelOf(play);
+        Assert.True(play.State.dolphinwork);
+        Assert.InRange(hotel.dolphin.age, 365, 380);
+        Assert.True(hotel.finance.inALL > 1_000_000);
+    }
+}
