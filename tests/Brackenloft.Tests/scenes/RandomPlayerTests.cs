@@ -266,9 +266,10 @@ public sealed class RandomPlayerTests
             var hotel = GrandHotel.AtRandom(gm, random);
             hotel.finance.auditDay = 1;
             hotel.saveToGM();
-            play.Arrive(SceneTable.Dolphin).CloseDialogs().Press("hour");
+            play.Arrive(SceneTable.Dolphin).CloseDialogs();
+            play.Press("Management", "management_fo", "Back", "management_fb", "Back", "management_hk", "Back", "Back", "hour");
             if (play.Choices == "Leave") continue; // the owner has had enough
-            play.Press("Management", "management_fo", "Back", "management_fb", "Back", "management_hk", "Back", "management_hr");
+            play.Press("Management", "management_hr");
             play.Game.Press(play.Screen.Table!.Rows[^1].Press!);
         }
         return ReadIn(play);
