@@ -37,15 +37,15 @@ public sealed partial class Lettering
         block = new TextBlock { MaxWidth = width, Alignment = type.Alignment };
         // The air is an empty line of small letters.
         var air = StyleOf(null, type with { Size = type.Size / 3 }, language, theme);
+        var size = type.Size;
         foreach (var (part, tag) in Parts(Particle().Replace(Unit().Replace(text, "\u00A0"), "\u2011")))
         {
             foreach (var run in Run().Split(part))
             {
                 if (run == "") continue;
-                var isOrnament = Ornament().IsMatch(run);
-                // In a report it is only a fine line between head and figures
-                var size = isOrnament && !type.HasAir ? type.Size / 2 : type.Size;
-                block.AddText(run, StyleOf(tag, type with { Size = size }, isOrnament ? English : language, theme));
+                // In a report an ornament is only a fine line between head and figures, and so is its line's end
+                if (run != "\n") size = Ornament().IsMatch(run) && !type.HasAir ? type.Size / 2 : type.Size;
+                block.AddText(run, StyleOf(tag, type with { Size = size }, Ornament().IsMatch(run) ? English : language, theme));
                 if (type.HasAir && run.EndsWith('\n')) block.AddText("\n", air);
             }
         }

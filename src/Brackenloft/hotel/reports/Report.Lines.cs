@@ -43,7 +43,7 @@ public sealed partial class Report
     }
 
     /// <summary>Who has this post, by name and level.</summary>
-    void Crew(int duty, string before = "\n")
+    void Crew(int duty, string before = "\n\u2003")
     {
         foreach (var staff in hotel.hotelstaff.Where(s => s.duty == duty))
             Append($"{before}{names.Of(staff)} | {words.level_text(duty, staff.level)}");
