@@ -20,6 +20,7 @@ try
     Console.WriteLine($"""
         | program start to first picture | {Median([.. starts.Select(run => run.FirstPicture)]):0} ms |
         | a press with new text to the new picture, 1280 x 800 | {press:0.0} ms |
+        | the slowest page of the Dolphin's office, after its press | {SlowestReport():0.0} ms |
         | one save: serialise, encrypt, write, flush | {save:0.0} ms |
         | idle window, share of one core | {idle.Share:0.0} % |
         | memory after {Presses:N0} choices | {megabytes:0} MB |
@@ -91,6 +92,56 @@ double MegabytesAfterPlay()
     }
     double[] saves = [.. Enumerable.Range(0, 100).Select(_ => Time(() => game.SavePlayer()))];
     return (Median([.. presses]), Median(saves));
+}
+
+// Every page of the office, in twenty large hotels with other figures and names
+double SlowestReport()
+{
+    using var log = new LogFile(Path.Combine(folder, "log.txt"));
+    var game = NewGame(log, new Platform(log));
+    using var view = new GameView(game, () => { });
+    using var surface = SKSurface.Create(new SKImageInfo(1280, 800));
+    view.Resize(new SKSizeI(1280, 800), 1);
+    var times = new Dictionary<string, List<double>>();
+    for (var hotel = 0; hotel < 20; hotel++)
+    {
+        game.Go(SceneTable.Krestovsky);
+        game.Step(0);
+        GrandHotel.AtRandom(game.State, new Random(hotel)).saveToGM();
+        (game.State.dolphinwork, game.State.parHunger) = (true, 2_000);
+        game.Go(SceneTable.Dolphin);
+        game.Step(0);
+        Paint();
+        OpenAll(["Building", "Building_0", "Building_1", "Building_2", "Building_3", "Building_4"]);
+        OpenAll(["Management", "management_fo", "management_fb", "management_hk", "management_hr", "management_fin", "management_en", "management_sec"]);
+        game.Press("Management");
+        game.Press("management_hr");
+        OpenAll(["management_hr_salaries"]);
+    }
+    return times.Values.Max(page => Median([.. page]));
+
+    void OpenAll(string[] pages)
+    {
+        foreach (var page in pages)
+        {
+            if (!game.Screen.Choices.Exists(choice => choice.Name == page)) continue;
+            var taken = Time(() =>
+            {
+                game.Press(page);
+                Paint();
+            });
+            if (!times.TryGetValue(page, out var before)) times[page] = before = [];
+            before.Add(taken);
+            if (page != pages[0]) game.Press("Back");
+        }
+        game.Press("Back");
+    }
+
+    void Paint()
+    {
+        view.Advance(.001);
+        view.Paint(surface.Canvas);
+    }
 }
 
 Game NewGame(ILog log, Platform platform)

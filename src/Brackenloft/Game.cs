@@ -73,6 +73,7 @@ public sealed class Game
     /// <summary>Presses for a player, who must lose nothing by a fault of ours: the page and the game go back to what they were before, and say so.</summary>
     public void PressSafely(Choice choice)
     {
+        scene?.StoreLiveState();
         var before = new Checkpoint(State, Screen);
         var (sceneBefore, statusBefore, buttonsBefore) = (scene, status, panelButtons);
         try
@@ -86,6 +87,8 @@ public sealed class Game
             (scene, status, panelButtons) = (sceneBefore, statusBefore, buttonsBefore);
             (requested, isNewWeek, isSaveDue) = (null, false, false);
             messagesOnArrival.Clear();
+            // What such a scene holds itself may be half changed, so it is read anew.
+            if (scene is { HoldsLiveState: true }) Open(SceneTable.Find(State.scene)!.Asset, isLoaded: true);
             Tell(Message.PressFailed);
             Revision++;
         }

@@ -21,7 +21,7 @@ public static class ChoiceList
         {
             zone.Right -= Beside;
             var height = WishedHeight(sheet, sheet.TextSize);
-            arrangement = Columns(sheet, choices, zone, height, sheet.TextSize) ?? Stack(sheet, choices, zone, height, sheet.TextSize);
+            arrangement = ColumnsOrStack(sheet, choices, zone, height, sheet.TextSize);
         }
 
         var isKeypad = choices.Any(choice => choice.Digit != null);
@@ -56,20 +56,23 @@ public static class ChoiceList
     }
 
     /// <summary>The least height in which all choices can be seen at once, in letters of this size.</summary>
-    public static float LeastHeight(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone, float textSize)
+    public static float LeastHeight(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone, float textSize) =>
+        HeightOf(sheet, choices, zone, LeastHeight(textSize), textSize);
+
+    /// <summary>The height that the choices take as the player wishes them.</summary>
+    public static float WishedHeight(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone) =>
+        HeightOf(sheet, choices, zone, WishedHeight(sheet, sheet.TextSize), sheet.TextSize);
+
+    static float HeightOf(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone, float height, float textSize)
     {
         if (choices.Count == 0) return 0;
-        var height = LeastHeight(textSize);
-        return (Columns(sheet, choices, zone, height, textSize) ?? Stack(sheet, choices, zone, height, textSize)).Height;
+        // Nobody has to measure a list that is too long in any case
+        var atLeast = HeightOf((choices.Count + 1) / 2, height);
+        return atLeast > zone.Height ? atLeast : ColumnsOrStack(sheet, choices, zone, height, textSize).Height;
     }
 
-    /// <summary>The height that the choices take as the player wishes them, two in a row if they are short enough for that.</summary>
-    public static float HeightInColumns(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone)
-    {
-        if (choices.Count == 0) return 0;
-        var height = WishedHeight(sheet, sheet.TextSize);
-        return (Columns(sheet, choices, zone, height, sheet.TextSize) ?? Stack(sheet, choices, zone, height, sheet.TextSize)).Height;
-    }
+    static Arrangement ColumnsOrStack(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone, float height, float textSize) =>
+        Columns(sheet, choices, zone, height, textSize) ?? Stack(sheet, choices, zone, height, textSize);
 
     static float WishedHeight(Sheet sheet, float textSize) => Math.Max(sheet.ChoiceHeight * FromPlayersHeight, LeastHeight(textSize));
 

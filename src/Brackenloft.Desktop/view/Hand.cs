@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.View;
 /// <param name="Digit">The key that presses it, if one does.</param>
 public sealed record Target(Choice Choice, SKRect Box, int? Digit, Scroll? Within)
 {
-    public bool Contains(SKPoint point) => Box.Contains(point) && (Within == null || Within.Zone.Contains(point));
+    public bool Contains(SKPoint point) => Box.Contains(point) && (Within == null || Within.Zone.Contains(point) && point.Y >= Within.Top);
 }
 
 /// <summary>How far a zone's content has been moved up.</summary>
@@ -18,6 +18,11 @@ public sealed class Scroll
     public string? Content;
     public SKRect Zone;
     public float Height, Offset;
+    /// <summary>What lies over the zone's head, such as the names of a table's columns.</summary>
+    public float Covered;
+
+    /// <summary>From here on the content can be seen.</summary>
+    public float Top => Zone.Top + Covered;
 
     public float Furthest => Math.Max(0, Height - Zone.Height);
 
@@ -118,7 +123,7 @@ public sealed class Hand
     {
         Focus = target.Choice;
         if (target.Within is not { } scroll) return;
-        var (above, below) = (target.Box.Top - Scroll.Edge - scroll.Zone.Top, target.Box.Bottom + Scroll.Edge - scroll.Zone.Bottom);
+        var (above, below) = (target.Box.Top - Scroll.Edge - scroll.Top, target.Box.Bottom + Scroll.Edge - scroll.Zone.Bottom);
         if (above < 0) scroll.MoveBy(above);
         else if (below > 0) scroll.MoveBy(below);
     }

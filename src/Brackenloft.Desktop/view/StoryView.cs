@@ -59,7 +59,7 @@ public static class StoryView
         var choices = sheet.Zone(Left, Right, ChoicesTop, Foot);
         var report = sheet.Zone(Left, Right, ReportTop, Foot);
         var between = sheet.Height * (float)(ChoicesTop - TextFoot);
-        var wished = Math.Min(choices.Height, ChoiceList.HeightInColumns(sheet, screen.Choices, choices));
+        var wished = Math.Min(choices.Height, ChoiceList.WishedHeight(sheet, screen.Choices, choices));
         var least = ChoiceList.LeastHeight(sheet, screen.Choices, choices, sheet.SmallSize);
         var toRead = screen.Table == null ? TextPanel.WishedHeight(sheet, screen.Text, report.Width, isReport: true) : report.Height;
         choices.Top = choices.Bottom - Math.Clamp(report.Height - between - toRead, Math.Min(Math.Min(least, wished), sheet.Height * MostBelowReport), wished);

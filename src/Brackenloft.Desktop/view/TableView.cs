@@ -29,6 +29,7 @@ public static class TableView
         {
             Lettering.Paint(sheet.Canvas, words, inside.Left + beside, top);
             headings = top + textHeight;
+            scroll.Covered = headings < inside.Top ? rowHeight : 0;
             Headings(sheet, table, SKRect.Create(inside.Left, headings, inside.Width, rowHeight), places);
             for (var i = 0; i < table.Rows.Count; i++)
                 Row(sheet, table.Rows[i], SKRect.Create(inside.Left, headings + (i + 1) * rowHeight, inside.Width, rowHeight), places, scroll, isOdd: i % 2 == 1);

@@ -120,8 +120,8 @@ public abstract partial class SceneFrame
         TakeAway(asset);
     }
 
-    /// <param name="loss">Which part of the cash goes, in the street.</param>
-    protected void BlackOut(int hours, int alcoholAfter, int loss = 1)
+    /// <param name="loss">Into how many parts the cash is divided, of which one goes; none where nobody steals.</param>
+    protected void BlackOut(int hours, int alcoholAfter, int? loss = null)
     {
         var bed = FindBed(minutesNeeded: 500);
         LieDown(bed, Fall!);
@@ -129,7 +129,7 @@ public abstract partial class SceneFrame
         gm.parAlco = alcoholAfter;
         gm.parHunger = 1000;
         gm.parMood = gm.parHealth = 30;
-        if (bed == null) Rob(gm.invMoney / loss);
+        if (bed == null && loss is { } parts) Rob(gm.invMoney / parts);
         SpendHours(hours);
         Wake(bed, Fall!.Blackout);
     }

@@ -112,9 +112,12 @@ public abstract partial class SceneFrame
     {
     }
 
+    /// <summary>Whether there is any.</summary>
+    public virtual bool HoldsLiveState => false;
+
     /// <summary>
-    /// Brings up to date what stands beside text and choices. Runs at the end of every status step, several times a press:
-    /// it reads the state and changes nothing in it.
+    /// Brings the screen up to date with what the press has changed. Runs at the end of every status step, several times a press:
+    /// it reads the state and takes no time.
     /// </summary>
     public virtual void Refresh()
     {

@@ -56,7 +56,7 @@ public sealed class HotelPackingTests
         Assert.Contains(again.hotelguests, g => g.Staying);
         again.saveToGM();
         Assert.Equal(before, Copy(gm));
-        Assert.Same(gm.hotelrates, again.hotelRates);
+        Assert.Equal(gm.hotelrates, again.hotelRates);
     }
 
     static int[][] Copy(gameMaster gm) =>

@@ -34,7 +34,7 @@ static class Basement
     ];
 
     static Purchase Opening(string name, int caption, Department department, Func<HotelModel, int> price, int entry) =>
-        new(name, "b0", name, caption, h => department.Status(h) == 0, price, 5, [], entry, department.Open);
+        new(name, "b0", name, caption, h => department.Status(h) == 0, price, 5, [], entry, department.Open) { Opens = department };
 
     static Purchase Equipment(string name, string button, int caption, int id, int building, int entry)
     {

@@ -22,6 +22,8 @@ public sealed class Demolition(HotelModel hotel, HotelTime time)
     public Reply Demolish(Wreck wreck)
     {
         wreck.TearDown();
+        // The builders leave with it, or the next audit would take the gap for a bar at work
+        foreach (var facility in Facilities.All.Where(f => f.Timer != null && f.Built(hotel) == 0)) facility.Timer!(hotel) = 0;
         if (!time.Spend(15)) return Reply.Dismissed;
         hotel.dolphin.money += wreck.CashBack;
         return Reply.Done(0);
@@ -57,19 +59,11 @@ public sealed class Demolition(HotelModel hotel, HotelTime time)
         if (fb.cave > 0) yield return new(171, null, 90_000, () => fb.cave = 0);
         if (lobby.cafe > 0)
             yield return new(172, null, (lobby.cafe + lobby.bar + lobby.cocktailbar) * 30_000,
-                TearDownBar);
+                () => lobby.status = lobby.cafe = lobby.bar = lobby.cocktailbar = 0);
         if (lobby.lounge > 0) yield return new(173, null, 50_000, () => lobby.lounge = 0);
         if (lobby.music > 0) yield return new(174, null, 100_000, () => lobby.music = 0);
         if (security.equipment > 0) yield return new(175, null, security.equipment * 10_000, () => security.equipment = 0);
         if (engineering.equipment > 0) yield return new(176, null, engineering.equipment * 10_000, () => engineering.equipment = 0);
-    }
-
-    /// <summary>The builders leave with it, or the next audit would take the gap for a bar at work.</summary>
-    void TearDownBar()
-    {
-        var lobby = hotel.lobby;
-        lobby.status = lobby.cafe = lobby.bar = lobby.cocktailbar = 0;
-        lobby.cafeConstruction = lobby.barConstruction = lobby.cocktailbarConstruction = 0;
     }
 
     Wreck Offer(int caption, Department department, int cashBack) => new(caption, null, cashBack, () => department.Clear(hotel));

@@ -10,4 +10,8 @@ namespace Brackenloft.Hotels;
 public sealed record Purchase(
     string Name, string Menu, string Button, int Caption,
     Predicate<HotelModel> Offered, Func<HotelModel, int> Price, int Minutes, Field[] WaitsFor, int Entry,
-    Action<HotelModel> Install);
+    Action<HotelModel> Install)
+{
+    /// <summary>The department of the basement that begins with it.</summary>
+    public Department? Opens { get; init; }
+}

@@ -14,7 +14,7 @@ public sealed class Purchases(HotelModel hotel, HotelTime time)
     public Purchase? Offer(string name) => Array.Find(All, p => p.Name == name && p.Offered(hotel));
 
     /// <summary>The order that opens a department of the basement.</summary>
-    public static Purchase OpeningOf(Department department) => Basement.Rows[Array.IndexOf(Department.All, department)];
+    public static Purchase OpeningOf(Department department) => Array.Find(All, p => p.Opens == department)!;
 
     public Reply Build(Purchase purchase)
     {

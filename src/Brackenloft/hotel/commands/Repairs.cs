@@ -19,7 +19,7 @@ public sealed record RepairKind(int Number, int Share, int Parts, int Label, int
     public bool BetterThanNew => Share > 100;
 }
 
-/// <summary>Offered by a button only while it is <paramref name="Possible"/>; the price is shown all the same.</summary>
+/// <summary>Offered by a button only while it is <paramref name="Possible"/> and does any good; the price is shown all the same.</summary>
 public sealed record RepairOffer(RepairKind Kind, int Price, bool Possible);
 
 /// <summary>
@@ -46,7 +46,8 @@ public sealed class Repairs(HotelModel hotel)
         {
             if (kind.BetterThanNew && hotel.engineering is { outsource: < 3, equipment: < 3 }) continue;
             var price = Price(facility, kind);
-            yield return new(kind, price, WorkLeft(facility) == 0 && hotel.dolphin.money >= price);
+            var health = facility.Health(hotel);
+            yield return new(kind, price, WorkLeft(facility) == 0 && hotel.dolphin.money >= price && Restored(health, facility.NominalHealth, kind) > health);
         }
     }
 
@@ -54,19 +55,20 @@ public sealed class Repairs(HotelModel hotel)
     public int Repair(Facility facility, RepairOffer offer)
     {
         hotel.dolphin.money -= offer.Price;
-        Restore(ref facility.Health(hotel), facility.NominalHealth, offer.Kind);
+        ref var health = ref facility.Health(hotel);
+        health = Restored(health, facility.NominalHealth, offer.Kind);
         if (facility.Timer != null) facility.Timer(hotel) = Downtime(offer.Kind);
         if (facility.Id < Facilities.FirstId) hotel.hotelroom[facility.Id].status = RoomStatus.Repair;
         return offer.Kind.Entry;
     }
 
-    static void Restore(ref int health, int nominal, RepairKind kind)
+    static int Restored(int health, int nominal, RepairKind kind)
     {
         var added = nominal / 100 * kind.Share;
         var restored = health + added;
         if (restored > nominal) restored = kind.BetterThanNew ? added : nominal;
         // A small repair must not undo an earlier better one
-        health = Math.Max(health, restored);
+        return Math.Max(health, restored);
     }
 
     int Price(Facility facility, RepairKind kind)

@@ -43,6 +43,9 @@ public sealed class HotelModel
         for (var i = 0; i < hotelguests.Length; i++) hotelguests[i] = new Guest();
     }
 
+    /// <summary>Everybody who works here, with their places.</summary>
+    public IEnumerable<(int Slot, Staff Person)> Payroll => hotelstaff.Index().Where(place => place.Item.Employed);
+
     public ArraySegment<Room> Rooms => new(hotelroom, 1, RoomSlots);
 
     /// <summary>The stars as screens put them before a place; empty before the first one.</summary>

@@ -14,8 +14,8 @@ public static class HotelPacker
         gm.hotelguests_New = NewArray(nameof(gm.hotelguests_New));
         gm.hotelstaff_New = NewArray(nameof(gm.hotelstaff_New));
         Walk(hotel, gm.hoteldata, gm.hotelroom_New, gm.hotelguests_New, gm.hotelstaff_New, loading: false);
-        gm.hotelrates = hotel.hotelRates;
-        gm.restrates = hotel.restRates;
+        gm.hotelrates = [.. hotel.hotelRates];
+        gm.restrates = [.. hotel.restRates];
         HotelClock.SetToWorld(gm);
         gm.dolphinTime = 0;
     }
@@ -34,7 +34,7 @@ public static class HotelPacker
             return null;
         }
 
-        var hotel = new HotelModel(gm, dice) { hotelRates = gm.hotelrates, restRates = gm.restrates };
+        var hotel = new HotelModel(gm, dice) { hotelRates = [.. gm.hotelrates], restRates = [.. gm.restrates] };
         Walk(hotel, gm.hoteldata, gm.hotelroom_New, gm.hotelguests_New, gm.hotelstaff_New, loading: true);
         damage = HotelCheck.Damage(hotel);
         return damage is null ? hotel : null;

@@ -49,8 +49,10 @@ public sealed class HotelTime(HotelModel hotel, Action<int> spend, Action? autos
         return kept;
     }
 
+    public bool IsManagerHungry => gm.parHunger <= 200;
+
     /// <summary>The office's hour of work; a hungry manager gives up after a minute.</summary>
-    public bool work_1_hour() => Spend(gm.parHunger > 200 ? Hour : 1);
+    public bool work_1_hour() => Spend(IsManagerHungry ? 1 : Hour);
 
     /// <summary>An hour that costs neither strength nor food.</summary>
     public bool plushour() => SpendFresh(Hour);

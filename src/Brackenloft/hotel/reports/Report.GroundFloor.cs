@@ -168,6 +168,18 @@ public sealed partial class Report
         Works((131, engineering.equipmentConstruction1), (132, engineering.equipmentConstruction2), (133, engineering.equipmentConstruction3));
     }
 
+    /// <summary>Everything that wears, with its condition and the days that it will last; a row leads to its repair.</summary>
+    void RepairList()
+    {
+        var repairs = new Repairs(hotel);
+        Table([new(serv[586], .5), new(serv[587], .25, IsFigure: true), new(serv[588], .25, IsFigure: true)], repairs.List().Select(facility =>
+        {
+            var name = RepairNames.InList(hotel, facility, serv);
+            var days = Words.Join($"{repairs.DaysLeft(facility)}", serv[96]);
+            return new Row([name, $"{repairs.Percent(facility)} %", days], new Choice("row", name, () => repair_options(facility)));
+        }));
+    }
+
     void MaintenanceContract() => Line(134, words.Contract(hotel.engineering.outsource, 135));
 
     void Security(bool withControl)

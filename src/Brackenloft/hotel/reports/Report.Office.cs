@@ -3,7 +3,7 @@ namespace Brackenloft.Hotels;
 // The manager's first page, and what he decides himself.
 public sealed partial class Report
 {
-    const int Owner = 250, WhereRepairsAre = 6;
+    const int OwnersName = 250, WhereRepairsAre = 6;
 
     /// <summary>What is wrong comes first, then yesterday's money, then what everybody thinks of the house.</summary>
     void Office()
@@ -25,7 +25,7 @@ public sealed partial class Report
         Append("\n" + Words.Join(serv[2], $"{dolphin.stars}", serv[3]));
         Line(1, $"{words.rating_hotel()} ({dolphin.rating})");
         Line(4, $"{words.rating_player()} ({dolphin.yourRate})");
-        Append("\n" + Words.Join(texts[Owner], words.OwnersMood));
+        Append("\n" + Words.Join(texts[OwnersName], words.OwnersMood));
 
         foreach (var room in hotel.Rooms.Where(IsUnusable)) Warn(Words.Join(serv[420], serv[421], $"{room.number}", serv[422]));
     }
@@ -38,6 +38,24 @@ public sealed partial class Report
     }
 
     void Warn(string text) => Append($"\n<bad>{text}</bad>");
+
+    void OwnersShare()
+    {
+        var dolphin = hotel.dolphin;
+        Append("\n" + Words.Join(texts[OwnersName], words.OwnersMood));
+        Append("\n" + Words.Join(texts[251], $"{dolphin.vovanPercent} %"));
+        Sum(252, dolphin.vovanMoneyThisMonth);
+        Sum(253, dolphin.vovanDebt);
+    }
+
+    void ManagersPay()
+    {
+        Sum(256, hotel.dolphin.yourZPpercent);
+        Sum(255, hotel.dolphin.yourZP);
+        Sum(261, hotel.dolphin.avans);
+    }
+
+    void Sum(int entry, int roubles) => Append("\n" + Words.Join(texts[entry], Rubles(roubles)));
 
     void Special()
     {

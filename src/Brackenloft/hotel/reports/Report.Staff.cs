@@ -4,13 +4,9 @@ namespace Brackenloft.Hotels;
 public sealed partial class Report
 {
     /// <summary>The whole payroll; a row opens its card.</summary>
-    void StaffTable()
-    {
-        var staff = hotel.hotelstaff.Select((person, slot) => (person, slot)).Where(s => s.person.Employed);
-        Table(
-            [new(serv[433], .26), new(serv[434], .232), new(serv[435], .275), new(serv[436], .127, IsFigure: true), new(serv[437], .106, IsFigure: true)],
-            staff.Select((s, i) => StaffRow(s.person, s.slot, number: i + 1)));
-    }
+    void StaffTable() => Table(
+        [new(serv[433], .26), new(serv[434], .232), new(serv[435], .275), new(serv[436], .127, IsFigure: true), new(serv[437], .106, IsFigure: true)],
+        hotel.Payroll.Select((place, i) => StaffRow(place.Person, place.Slot, number: i + 1)));
 
     Row StaffRow(Staff person, int slot, int number)
     {
@@ -22,8 +18,18 @@ public sealed partial class Report
             new Choice("row", name, () => wage(slot)));
     }
 
+    /// <summary>Who can rise, with the mood that only a good personnel specialist can tell.</summary>
+    void Promotable()
+    {
+        foreach (var person in new Promotions(hotel).Promotable)
+        {
+            var mood = hotel.dolphin.hrLvl >= 3 ? $" • {serv[386]} – {person.motivation} %" : "";
+            Append($"\n{names.Of(person)} | {words.JobTitle(person.duty)} | {words.level_text(person.duty, person.level)}{mood}");
+        }
+    }
+
     /// <summary>The three candidates for a post.</summary>
-    string cv_text(int duty) => string.Join("\n" + Ornament, hotel.hotelstaff[Recruiting.FirstCandidate..(Recruiting.FirstCandidate + 3)].Select(candidate =>
+    string cv_text(int duty) => string.Join("\n" + Ornament, hotel.hotelstaff[Recruiting.FirstCandidate..(Recruiting.FirstCandidate + Recruiting.Candidates)].Select(candidate =>
         $"\n{words.JobTitle(duty)}\n{Words.Join(serv[597], names.Of(candidate))}\n{Words.Join(serv[598], words.level_text(duty, candidate.level))}"
         + $"\n{Words.Join(serv[599], Rubles(candidate.salary))}"));
 }

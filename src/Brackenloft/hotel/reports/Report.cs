@@ -14,7 +14,9 @@ public enum Block
 /// A page is a row of the table below: its headline and the method that writes its lines.
 /// </summary>
 /// <param name="wage">Opens the card of the employee in a row.</param>
-public sealed partial class Report(HotelModel hotel, Screen screen, TextTable texts, ServiceLines serv, StaffNames names, int language, Action<int> wage)
+/// <param name="repair_options">Opens the repairs of the thing in a row.</param>
+public sealed partial class Report(
+    HotelModel hotel, Screen screen, TextTable texts, ServiceLines serv, StaffNames names, int language, Action<int> wage, Action<Facility> repair_options)
 {
     const int OfficeLine = 409;
 
@@ -30,6 +32,8 @@ public sealed partial class Report(HotelModel hotel, Screen screen, TextTable te
         ["a"] = Plain(1, Office),
         ["special"] = Plain(4, Special),
         ["special_ads"] = Plain(240, Advertising),
+        ["vovan"] = Plain(249, OwnersShare),
+        ["yourMoney"] = Plain(260, ManagersPay),
 
         ["b"] = Plain(2, Building),
         ["b0"] = Plain(11, BasementDepartments),
@@ -63,7 +67,7 @@ public sealed partial class Report(HotelModel hotel, Screen screen, TextTable te
         ["management_hr"] = Plain(117, StaffTable),
         ["management_hr_fire"] = Plain(118, StaffTable),
         ["management_hr_salaries"] = Plain(119, StaffTable),
-        ["management_hr_promote"] = Plain(120),
+        ["management_hr_promote"] = Plain(120, Promotable),
         ["management_hr_training"] = Plain(121),
         ["management_fin"] = Plain(122, Finances),
         ["management_fin_fo"] = Budget(123, 486, h => h.finance.budgetFO, h => h.finance.budgetFOnextmonth),
@@ -72,6 +76,7 @@ public sealed partial class Report(HotelModel hotel, Screen screen, TextTable te
         ["management_fin_hr"] = Budget(126, 489, h => h.finance.budgetHR, h => h.finance.budgetHRnextmonth),
         ["management_fin_en"] = Budget(127, 490, h => h.finance.budgetEN, h => h.finance.budgetENnextmonth),
         ["management_en"] = Plain(129, Engineering),
+        ["Management_en_repair"] = Plain(383, RepairList),
         ["management_en_outsource"] = Plain(130, MaintenanceContract),
         ["management_sec"] = Plain(128, () => Security(withControl: true)),
         ["personal"] = Plain(5),
@@ -80,10 +85,9 @@ public sealed partial class Report(HotelModel hotel, Screen screen, TextTable te
     Page Plain(int headline, Action? body = null) => new(() => information_0(headline), body ?? (() => { }));
 
     /// <summary>Writes the page of a menu. A menu without one leaves the text as it is; an old table always goes.</summary>
-    public void information_1(Block block, string? menulevel)
+    public void information_1(Block block, string menulevel)
     {
         kill_table();
-        if (menulevel == null) return;
         if (Vacancy.Find(menulevel) is { } vacancy)
         {
             if (block != Block.Body) information_0(95);

@@ -59,32 +59,17 @@ public sealed partial class Dolphin
         var demolition = new Demolition(hotel, time);
         Menu();
         foreach (var wreck in demolition.Offers(floor)) Offer("obj", wreck.Caption, () => destroyObj(demolition, wreck), wreck.CashBack, about: $"{wreck.Door}");
-        Offer("Back", 13, () => Turn("b_demontage"));
+        OfferBack(() => Turn("b_demontage"));
     }
 
     void destroyObj(Demolition demolition, Wreck wreck)
     {
-        demolition.Demolish(wreck);
+        if (demolition.Demolish(wreck).Outcome == Outcome.Dismissed) return;
         Turn("b_demontage");
         Checks();
     }
 
     // ---- Repairs
-
-    /// <summary>Everything that wears, with its condition; a row leads to its repair.</summary>
-    void ListRepairs()
-    {
-        var repairs = new Repairs(hotel);
-        report.information_0(383);
-        game.Screen.Table = new Table(
-            [new(serv[586], .5), new(serv[587], .25, IsFigure: true), new(serv[588], .25, IsFigure: true)],
-            [.. repairs.List().Select(facility =>
-            {
-                var name = RepairNames.InList(hotel, facility, serv);
-                var days = Words.Join($"{repairs.DaysLeft(facility)}", serv[96]);
-                return new Row([name, $"{repairs.Percent(facility)} %", days], new Choice("row", name, () => repair_options(facility)));
-            })]);
-    }
 
     void repair_options(Facility facility)
     {
@@ -97,7 +82,7 @@ public sealed partial class Dolphin
 
         Menu();
         foreach (var offer in offers.Where(offer => offer.Possible)) Offer("repair", offer.Kind.Caption, () => repair(facility, offer));
-        Offer("Back", 13, () => Turn("Management_en_repair"));
+        OfferBack(() => Turn("Management_en_repair"));
     }
 
     /// <summary>The work begins at once, and the page tells when it will be done.</summary>

@@ -113,11 +113,7 @@ public sealed partial class Dolphin
     Choice farewell => farewellChoice ??= ChoiceOf("Leave", 225, ok);
 
     /// <summary>The owner takes ten minutes to say it. He is heard when the manager has finished what he was doing.</summary>
-    void fuckoffDolphin()
-    {
-        gm.minute += 10;
-        base.Pass(10);
-    }
+    void fuckoffDolphin() => Spend(10);
 
     void ShowTheDoor()
     {

@@ -2,7 +2,7 @@ using Brackenloft.Hotels;
 
 namespace Brackenloft.Scenes;
 
-// The manager's office: a tree of pages. Each has its choices here, in screen order, and its lines in the report.
+// The manager's office: a tree of pages. Each has its place in the tree and its choices here, in screen order, and its lines in the report.
 public sealed partial class Dolphin
 {
     /// <summary>The page that is open, by its key.</summary>
@@ -194,30 +194,15 @@ public sealed partial class Dolphin
     {
         menulevel = key;
         buttons();
-        switch (key)
-        {
-            case "Management_en_repair":
-                ListRepairs();
-                break;
-            case "vovan":
-                ShowOwner(headline: 249);
-                break;
-            case "yourMoney":
-                ShowPay(headline: 260);
-                break;
-            case "management_hr_promote":
-                report.information_1(Block.Whole, key);
-                ListPromotable();
-                break;
-            default:
-                report.information_1(Block.Whole, key);
-                break;
-        }
+        report.information_1(Block.Whole, key);
     }
 
     /// <summary>Back to the page from which this one was opened.</summary>
     [Button("Back", 13)]
     void Back() => Turn(Vacancy.Find(menulevel)?.Parent ?? OfficePages[menulevel].Parent);
+
+    /// <summary>Back from something that is no page of its own.</summary>
+    void OfferBack(Action press) => Offer("Back", 13, press);
 
     /// <summary>The page again, under another headline and with a remark.</summary>
     void ShowUnder(int headline, string remark = "")
@@ -251,12 +236,10 @@ public sealed partial class Dolphin
     [Button("hour", 289)]
     void work_1_hour()
     {
-        var minute = gm.minute;
+        const int tooHungry = 5;
+        var isHungry = time.IsManagerHungry;
         time.work_1_hour();
         report.information_1(Block.Whole, menulevel);
-        if (gm.minute == minute + 1) Remark($"<warn>{serv[TooHungry]}</warn>");
+        if (isHungry) Remark($"<warn>{serv[tooHungry]}</warn>");
     }
-
-    /// <summary>Why the hour was over after a minute.</summary>
-    const int TooHungry = 5;
 }

@@ -20,10 +20,8 @@ public sealed partial class Dolphin
     void FoodMenu()
     {
         Menu(order_food_sushi, order_food_pizza, order_food_lunch);
-        OfferPersonal();
+        OfferBack(() => Turn("personal"));
     }
-
-    void OfferPersonal() => Offer("Back", 13, () => Turn("personal"));
 
     const int Sushi = 500, Pizza = 800, Lunch = 1_200;
 
@@ -66,7 +64,7 @@ public sealed partial class Dolphin
     {
         Spend(1);
         Menu(sleep_30, sleep_60, sleep_240);
-        OfferPersonal();
+        OfferBack(() => Turn("personal"));
         report.information_0(269);
     }
 
@@ -111,7 +109,7 @@ public sealed partial class Dolphin
     void literature()
     {
         Menu(lit_serv, lit_rate, lit_inc, lit_stars);
-        OfferPersonal();
+        OfferBack(() => Turn("personal"));
         report.information_0(5);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class Dolphin
     [Button("recep", 218)]
     void f_1_recep()
     {
-        Go(2, "recep", AtReception, 275);
+        Enter(2, "recep", AtReception, 275);
         var isVarvaraThere = IsVarvaraThere;
         if (isVarvaraThere)
         {
@@ -41,7 +41,7 @@ public sealed partial class Dolphin
     {
         Spend(5);
         Tell(AtReception, IsVarvaraThere ? 321 : 320);
-        if (IsVarvaraThere) Portrait("varvara");
+        Portrait(IsVarvaraThere ? "varvara" : "empty");
         Menu();
         foreach (var room in hotel.Rooms.Where(room => room is { status: RoomStatus.Ready, category: 1 }))
         {
@@ -121,7 +121,7 @@ public sealed partial class Dolphin
     {
         TellInRoom(342);
         Menu(sleep_morning, sleep_evening, sleep_4, sleep_1);
-        Offer("Back", 13, toRoom);
+        OfferBack(toRoom);
     }
 
     /// <summary>Sleep until seven in the morning.</summary>

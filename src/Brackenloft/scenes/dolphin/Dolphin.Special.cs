@@ -73,18 +73,6 @@ public sealed partial class Dolphin
 
     // ---- The owner
 
-    void ShowOwner(int headline)
-    {
-        var dolphin = hotel.dolphin;
-        report.information_0(headline);
-        Remark(Words.Join(texts[250], report.HotelWords.OwnersMood));
-        Remark(Words.Join(texts[251], $"{dolphin.vovanPercent} %"));
-        RemarkSum(252, dolphin.vovanMoneyThisMonth);
-        RemarkSum(253, dolphin.vovanDebt);
-    }
-
-    void RemarkSum(int entry, int roubles) => Remark(Words.Join(texts[entry], Numbers.Money(roubles, gm.language)));
-
     void OfferPayment()
     {
         var due = Owner.Due(hotel.dolphin);
@@ -96,7 +84,7 @@ public sealed partial class Dolphin
         if (!time.Spend(20)) return;
         Owner.Pay(hotel.dolphin);
         buttons();
-        ShowOwner(headline: 254);
+        ShowUnder(headline: 254);
         Checks();
     }
 
@@ -104,14 +92,6 @@ public sealed partial class Dolphin
 
     const int AdvanceStep = 10_000, Deposit = 100_000;
     const int OntoCard = 258, InCash = 259;
-
-    void ShowPay(int headline)
-    {
-        report.information_0(headline);
-        RemarkSum(256, hotel.dolphin.yourZPpercent);
-        RemarkSum(255, hotel.dolphin.yourZP);
-        RemarkSum(261, hotel.dolphin.avans);
-    }
 
     void OfferPay()
     {
@@ -186,7 +166,7 @@ public sealed partial class Dolphin
     void ShowPayAgain(int headline)
     {
         buttons();
-        ShowPay(headline);
+        ShowUnder(headline);
         Checks();
     }
 }

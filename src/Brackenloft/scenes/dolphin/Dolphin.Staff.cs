@@ -7,8 +7,6 @@ public sealed partial class Dolphin
 {
     const int SomeTime = 15;
 
-    IEnumerable<(Staff Person, int Slot)> Payroll => hotel.hotelstaff.Select((person, slot) => (person, slot)).Where(s => s.person.Employed);
-
     // ---- Hiring
 
     void OfferVacancies()
@@ -55,7 +53,7 @@ public sealed partial class Dolphin
 
     void OfferWages()
     {
-        foreach (var (person, slot) in Payroll) Offer("wage", 104, () => wage(slot), about: StaffNames.Of(person));
+        foreach (var (slot, person) in hotel.Payroll) Offer("wage", 104, () => wage(slot), about: StaffNames.Of(person));
     }
 
     /// <summary>The card of an employee: wage, plans and complaints.</summary>
@@ -72,7 +70,7 @@ public sealed partial class Dolphin
         Offer("up", 141, () => ChangeWage(slot, Wages.Raise, 139));
         Offer("mid", 142, () => ChangeWage(slot, Wages.Standardize, 140));
         Offer("low", 143, () => ChangeWage(slot, Wages.Lower, 141));
-        Offer("Back", 13, () => Turn(back));
+        OfferBack(() => Turn(back));
     }
 
     void ChangeWage(int slot, Action<Staff> change, int entry)
@@ -104,7 +102,7 @@ public sealed partial class Dolphin
     /// <summary>Everybody but the first receptionist, who belongs to the house.</summary>
     void OfferDismissals()
     {
-        foreach (var (person, _) in Payroll.Where(s => s.Slot > 0))
+        foreach (var (_, person) in hotel.Payroll.Where(place => place.Slot > 0))
         {
             var severance = Wages.Severance(hotel, person);
             Offer("fire", 140, () => fire(person, severance), severance, about: StaffNames.Of(person));
@@ -134,17 +132,6 @@ public sealed partial class Dolphin
         foreach (var person in new Promotions(hotel).Promotable) Offer("promotion", 144, () => promotion(person), about: StaffNames.Of(person));
     }
 
-    void ListPromotable()
-    {
-        var words = report.HotelWords;
-        foreach (var person in new Promotions(hotel).Promotable)
-        {
-            // Only a good personnel specialist can tell how people feel
-            var mood = hotel.dolphin.hrLvl >= 3 ? $" • {serv[386]} – {person.motivation} %" : "";
-            Remark($"{StaffNames.Of(person)} {words.JobTitle(person.duty)} {words.level_text(person.duty, person.level)}{mood}");
-        }
-    }
-
     void promotion(Staff person)
     {
         Spend(SomeTime);
@@ -153,11 +140,9 @@ public sealed partial class Dolphin
         if (promotions.CareerOf(person) is { } career)
         {
             promotions.promotion(person, career);
-            report.information_0(1);
-            Remark(texts[career.Entry]);
+            ShowUnder(headline: 1, texts[career.Entry]);
         }
-        else report.information_1(Block.Header, menulevel);
-        ListPromotable();
+        else report.information_1(Block.Whole, menulevel);
         buttons();
         Checks();
     }
@@ -180,10 +165,8 @@ public sealed partial class Dolphin
         }
         Menu();
         foreach (var offer in new Training(hotel).Offers()) Offer("type", 153 + offer.Program, () => training(group, offer), offer.Price);
-        OfferOtherTrainings();
+        OfferBack(() => Visit("management_hr_training"));
     }
-
-    void OfferOtherTrainings() => Offer("Back", 13, () => Visit("management_hr_training"));
 
     void training(TrainingGroup group, TrainingOffer offer)
     {
@@ -199,7 +182,7 @@ public sealed partial class Dolphin
         foreach (var lesson in lessons)
             Remark(Words.Join(StaffNames.Of(lesson.Staff), texts[lesson.Remark], lesson.HasRisen ? $"<good>{texts[201]}</good>" : ""));
         Menu();
-        OfferOtherTrainings();
+        OfferBack(() => Visit("management_hr_training"));
         Checks();
     }
 }

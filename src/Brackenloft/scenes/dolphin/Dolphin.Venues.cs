@@ -9,7 +9,7 @@ public sealed partial class Dolphin
     [Button("lounge", 219)]
     void f_1_lounge()
     {
-        Go(1, "lounge", InLounge, 284);
+        Enter(1, "lounge", InLounge, 284);
         Menu(lobbyzone);
         ChecksOnFoot();
     }
@@ -27,7 +27,7 @@ public sealed partial class Dolphin
         var stage = hotel.lobby.bar == 0 ? CafeStage : hotel.lobby.cocktailbar == 0 ? BeerStage : CocktailStage;
         if (IsServing(hotel.lobby.status, stage.Hours))
         {
-            Go(2, stage.Picture, stage.Place, stage.Entry);
+            Enter(2, stage.Picture, stage.Place, stage.Entry);
             Menu(cafe_coffee, cafe_lunch);
             if (stage != CafeStage) Offer(bar_beer, bar_cognac);
             if (stage == CocktailStage) Offer(cocktail_clover, cocktail_sour, cocktail_pina);
@@ -86,16 +86,16 @@ public sealed partial class Dolphin
 
     // ---- Restaurant
 
-    static readonly Venue Kitchen = new(7, 23, Out: 313);
+    static readonly Venue RestaurantHours = new(7, 23, Out: 313);
 
     /// <summary>The restaurant.</summary>
     [Button("rest", 222)]
     void f_1_rest()
     {
-        if (IsServing(hotel.fb.status, Kitchen))
+        if (IsServing(hotel.fb.status, RestaurantHours))
         {
             var size = hotel.fb.restLevel is 1 or 2 ? hotel.fb.restLevel : 3;
-            Go(4, $"rest{size}", InRestaurant, 313 + size);
+            Enter(4, $"rest{size}", InRestaurant, 313 + size);
             Menu(gm.hour switch { < 12 => rest_buffet, < 18 => rest_lunch, _ => rest_dinner }, lobbyzone);
         }
         ChecksOnFoot();
@@ -119,21 +119,21 @@ public sealed partial class Dolphin
 
     // ---- Accounting
 
-    static readonly Venue Accounting = new(7, 13, Out: 329);
+    static readonly Venue AccountingHours = new(7, 13, Out: 329);
 
     /// <summary>Roza Ilyinichna's office.</summary>
     [Button("rest", 223)]
     void f_1_buh()
     {
-        if (!IsOpen(Accounting))
+        if (!IsOpen(AccountingHours))
         {
-            Tell(InLobby, Accounting.Out);
+            Tell(InLobby, AccountingHours.Out);
             return;
         }
-        Go(2, "buh", InAccounting, 328);
+        Enter(2, "buh", InAccounting, 328);
         Menu(buh_1, buh_2, lobbyzone);
         ChecksOnFoot();
-        Portrait("buh_dolphin");
+        if (IsStillHere) Portrait("buh_dolphin");
     }
 
     /// <summary>Ask about the money.</summary>

@@ -40,13 +40,13 @@ public sealed partial class Dolphin
     void EnterLobby(int entry)
     {
         menulevel = "hotel";
-        Go(2, "lobby", InLobby, entry);
+        Enter(2, "lobby", InLobby, entry);
         LobbyMenu();
         ChecksOnFoot();
     }
 
     /// <summary>A few steps through the house.</summary>
-    void Go(int minutes, string picture, int place, int entry)
+    void Enter(int minutes, string picture, int place, int entry)
     {
         Spend(minutes);
         Place(picture);
@@ -73,7 +73,7 @@ public sealed partial class Dolphin
     void EnterFloor(int floor)
     {
         currentFloor = floor;
-        Go(3, "koridor", OnFloor2 + floor - 2, 330 + floor);
+        Enter(3, "koridor", OnFloor2 + floor - 2, 330 + floor);
         Menu();
         if (hotel.dolphin.yourRoom / 100 == floor) Offer("room", 250, toRoom, about: $"{hotel.dolphin.yourRoom}");
         OfferLift();
@@ -83,7 +83,7 @@ public sealed partial class Dolphin
     /// <summary>The basement, with a door to each department that there is.</summary>
     void f_0()
     {
-        Go(3, "zero", InBasement, 335);
+        Enter(3, "zero", InBasement, 335);
         Menu();
         if (hotel.hk.status > 0) OfferDepartment("hk", 251, InHousekeeping);
         if (hotel.boiler.status > 0) OfferDepartment("boiler", 252, InBoilerRoom);
@@ -96,7 +96,7 @@ public sealed partial class Dolphin
 
     void OfferDepartment(string name, int caption, int place) => Offer(name, caption, () =>
     {
-        Go(3, name, place, 336);
+        Enter(3, name, place, 336);
         Menu();
         OfferLift();
         ChecksOnFoot();

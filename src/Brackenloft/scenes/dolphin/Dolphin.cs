@@ -49,7 +49,7 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
     {
         house = model;
         time = new HotelTime(model, Spend, autosave: game.SaveSoon, dismissed: fuckoffDolphin);
-        report = new Report(model, game.Screen, texts, serv, StaffNames, gm.language, wage);
+        report = new Report(model, game.Screen, texts, serv, StaffNames, gm.language, wage, repair_options);
     }
 
     StaffNames StaffNames => new(list => game.Texts(TextsOf, list), gm.language);
@@ -60,12 +60,17 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
         if (house != null) time.Live(minutes);
     }
 
+    public override bool HoldsLiveState => house != null;
+
     public override void StoreLiveState()
     {
         if (gm.dolphinwork) house?.saveToGM();
     }
 
-    /// <summary>The owner's last word goes before whatever the manager was doing.</summary>
+    /// <summary>
+    /// The owner's last word goes before whatever the manager was doing. A handler goes on to its end, so those that pay or take
+    /// money ask <see cref="HotelTime.Spend"/> first whether there still is a manager.
+    /// </summary>
     public override void Refresh()
     {
         if (house != null && time.IsOver && !game.Screen.Choices.Contains(farewell)) ShowTheDoor();
@@ -117,7 +122,7 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
 
     protected override StandUp Fall => new("stand", 1, Collapse: 276, Blackout: 277);
 
-    /// <summary>Nobody robs a manager in the hotel, and nobody moves him: he gets up where he fell.</summary>
+    /// <summary>Nobody robs a manager in the hotel. He gets up in his office, wherever he fell.</summary>
     protected override Bed FindBed(int minutesNeeded) => new(null, () =>
     {
         ShowAlone("");

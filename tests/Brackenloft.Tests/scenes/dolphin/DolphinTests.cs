@@ -30,15 +30,22 @@ public sealed class DolphinTests
     // ---- Interview and dismissal
 
     [Theory]
-    [InlineData(0, "dolphin362")]
-    [InlineData(1, "dolphin399")]
-    public void Every_answer_leads_to_the_job(int dismissals, string opening)
+    [InlineData(0, "dolphin362", 0, "dolphin375", "dolphin380", "dolphin387")]
+    [InlineData(0, "dolphin362", 1, "dolphin376", "dolphin382", "dolphin389")]
+    [InlineData(1, "dolphin399", 2, "dolphin377", "dolphin384", "dolphin391")]
+    public void Every_answer_has_its_reply_and_leads_to_the_job(int dismissals, string opening, int answer, params string[] replies)
     {
         var play = Play.At(SceneTable.Dolphin, gm => (gm.hour, gm.dolphinfired, gm.dolphinTime) = (9, dismissals, 99_999));
         var before = play.State.counter;
         play.Press("start");
         Assert.Contains(opening, play.Text);
-        play.Press("start", "start", "start", "start", "start");
+        play.Press("start");
+        foreach (var reply in replies)
+        {
+            play.Game.Press(play.Screen.Choices[answer]);
+            Assert.Contains(reply, play.Text);
+        }
+        play.Press("start");
 
         Assert.True(play.State.dolphinwork);
         Assert.Equal(339, play.State.counter - before);
@@ -99,12 +106,31 @@ public sealed class DolphinTests
     [Fact]
     public void A_damaged_hotel_is_told_and_a_new_one_can_be_had()
     {
-        var play = InTheOffice();
-        HotelOf(play);
+        var play = InTheOffice().Arrive(SceneTable.Krestovsky);
         play.State.hotelrates![3] = 2_000_000_000;
         play.Arrive(SceneTable.Dolphin);
         Assert.Equal("game" + Message.DamagedHotel, play.Screen.Dialogs.Single().Text);
-        Assert.Equal("start start", play.CloseDialogs().Choices);
+        play.CloseDialogs().Press("start", "start", "start", "start", "start", "start");
+        Assert.Equal(HotelMoney, HotelOf(play).dolphin.money);
+    }
+
+    [Fact]
+    public void A_press_that_fails_takes_nothing_from_the_hotel()
+    {
+        var play = InTheOffice(hotel => hotel.dolphin.yourZP = 40_000, gm => gm.invMoney = 7).Press("Special", "special_zp");
+        var salary = play.Screen.Find("zp");
+        play.Screen.Choices[0] = salary with
+        {
+            Press = () =>
+            {
+                salary.Press();
+                throw new InvalidOperationException("a fault of ours");
+            },
+        };
+        play.Game.PressSafely(play.Screen.Choices[0]);
+        Assert.Equal((7, 40_000), (play.State.invMoney, HotelOf(play).dolphin.yourZP));
+        play.CloseDialogs().Press("Special", "special_zp", "zp");
+        Assert.Equal((40_007, 0), (play.State.invMoney, HotelOf(play).dolphin.yourZP));
     }
 
     // ---- Stars

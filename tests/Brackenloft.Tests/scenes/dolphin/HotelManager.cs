@@ -22,7 +22,8 @@ public sealed class HotelManager(Play play)
         string[] ways = ["stand", "com_1", "lobby", "Back"];
         while (!IsDismissed && !(Has("hour") && Has("Building")))
         {
-            if (Array.Find(ways, Has) is { } way) play.Press(way);
+            if (play.Screen.Dialogs.Count > 0) play.WatchAdvert();
+            else if (Array.Find(ways, Has) is { } way) play.Press(way);
             else play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption.EndsWith("#224")));
         }
     }
