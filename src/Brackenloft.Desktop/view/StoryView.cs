@@ -53,16 +53,22 @@ public static class StoryView
         }
     }
 
-    /// <summary>Figures, and below them the choices in two columns. When there is much to read, the choices make themselves small.</summary>
+    /// <summary>
+    /// Figures, and below them the choices in two columns. When there is much to read, the choices make themselves small,
+    /// and then the picture gives way.
+    /// </summary>
     static void DrawReport(Sheet sheet, Screen screen)
     {
         var choices = sheet.Zone(Left, Right, ChoicesTop, Foot);
-        var report = sheet.Zone(Left, Right, ReportTop, Foot);
+        var report = sheet.Zone(Left, Right, Top, Foot);
         var between = sheet.Height * (float)(ChoicesTop - TextFoot);
         var wished = Math.Min(choices.Height, ChoiceList.WishedHeight(sheet, screen.Choices, choices));
         var least = ChoiceList.LeastHeight(sheet, screen.Choices, choices, sheet.SmallSize);
-        var toRead = screen.Table == null ? TextPanel.WishedHeight(sheet, screen.Text, report.Width, isReport: true) : report.Height;
-        choices.Top = choices.Bottom - Math.Clamp(report.Height - between - toRead, Math.Min(Math.Min(least, wished), sheet.Height * MostBelowReport), wished);
+        var toRead = screen.Table == null
+            ? TextPanel.WishedHeight(sheet, screen.Text, report.Width, isReport: true)
+            : TableView.WishedHeight(sheet, screen.Text, screen.Table, report.Width);
+        var picture = sheet.Height * (float)(ReportTop - Top);
+        choices.Top = choices.Bottom - Math.Clamp(report.Height - picture - between - toRead, Math.Min(Math.Min(least, wished), sheet.Height * MostBelowReport), wished);
         report.Bottom = choices.Top - between;
 
         if (screen.Table == null) TextPanel.DrawUpwards(sheet, screen.Text, report, isReport: true);

@@ -12,11 +12,18 @@ public static class TableView
     /// <summary>A column as it is set: where it stands in its row, and its type.</summary>
     sealed record Place(float Left, float Width, Type Type);
 
+    /// <summary>The height at which nothing has to be scrolled.</summary>
+    public static float WishedHeight(Sheet sheet, string text, Table table, float width) =>
+        SetText(sheet, text, width - 2 * Padding - BarRoom).MeasuredHeight + 3 * Above + RowHeight * (table.Rows.Count + 1);
+
+    static TextBlock SetText(Sheet sheet, string text, float width) => sheet.Set(text, width, sheet.Story with { HasAir = false });
+
+    /// <summary>Grows from the zone's foot as far up as it must.</summary>
     public static void Draw(Sheet sheet, string text, Table table, SKRect zone)
     {
         var inside = new SKRect(zone.Left + Padding * .7f, zone.Top + Above, zone.Right - Padding * .7f - BarRoom, zone.Bottom - Above);
         var beside = Padding * .3f;
-        var words = sheet.Set(text, inside.Width - 2 * beside, sheet.Story with { HasAir = false });
+        var words = SetText(sheet, text, inside.Width - 2 * beside);
         var textHeight = text == "" ? 0 : words.MeasuredHeight + Above;
         var places = Places(sheet, table, inside.Width);
         var rowHeight = Math.Max(Math.Min(RowHeight, inside.Height / 9), Sheet.LineOf(places[0].Type.Size) + 6);

@@ -40,6 +40,13 @@ public static class HotelPacker
         return damage is null ? hotel : null;
     }
 
+    /// <summary>The hotel's stars, for whoever only sees it from outside.</summary>
+    public static int StarsOf(gameMaster gm)
+    {
+        const int place = 13;
+        return gm.hoteldata is { Length: > place } data ? Math.Clamp(data[place], 0, 5) : 0;
+    }
+
     static int[] NewArray(string name) => new int[SaveSchema.Lengths[name]];
 
     static void Walk(HotelModel hotel, int[] data, int[] rooms, int[] guests, int[] staff, bool loading)

@@ -39,18 +39,19 @@ public sealed class HotelWords(HotelModel hotel, ServiceLines serv)
     public string Condition(Room room) =>
         room.category == 0 ? "" : Colored(RoomConditions, ConditionStep(room.health, RoomCategory.Of(room).NominalHealth));
 
-    string Colored(int first, int step) => step switch
-    {
-        5 => $"<bad>{serv[first + step]}</bad>",
-        >= 3 => $"<warn>{serv[first + step]}</warn>",
-        _ => serv[first + step],
-    };
+    string Colored(int first, int step) => Toned(serv[first + step], isBad: step == 5, isPoor: step >= 3);
+
+    static string Toned(string word, bool isBad, bool isPoor) => isBad ? $"<bad>{word}</bad>" : isPoor ? $"<warn>{word}</warn>" : word;
 
     public string rating_hotel() => Rating(HotelRatings, hotel.dolphin.rating);
 
     public string rating_player() => Rating(ManagerRatings, hotel.dolphin.yourRate);
 
-    string Rating(int first, int rating) => serv[first + Math.Clamp(10 - (rating + 49) / 100, 0, 10)];
+    string Rating(int first, int rating)
+    {
+        var step = Math.Clamp(10 - (rating + 49) / 100, 0, 10);
+        return Toned(serv[first + step], isBad: step >= 8, isPoor: step >= 6);
+    }
 
     public string rating_rest() =>
         serv[RestaurantRatings + Bands.Index(hotel.fb.restRate, 2_950, 2_800, 2_500, 2_000, 1_500, 1_000, 500, 300, 200, 50)];

@@ -102,7 +102,14 @@ public sealed partial class Report(
     }
 
     /// <summary>The head of all pages: the office, what this page is about, and the hotel's money.</summary>
-    public void information_0(int headline) => information_0(texts[headline]);
+    public void information_0(int headline) => information_0(OfToday(texts[headline]));
+
+    /// <summary>A headline that is read all day may hold several versions, divided by bars.</summary>
+    string OfToday(string line)
+    {
+        var versions = line.Split('|');
+        return versions[hotel.dolphin.age % versions.Length].Trim();
+    }
 
     public void information_0(string headline)
     {
