@@ -22,6 +22,27 @@ public sealed class BackdropTests
         }
     }
 
+    [Theory, InlineData("krestovsky", 12), InlineData("krestovsky", 23), InlineData("kabinet", 12), InlineData("kabinet", 23)]
+    public void Every_star_of_the_Dolphin_changes_its_sign_and_nothing_on_the_left(string place, int hour)
+    {
+        SKColor[] Draw(string stars)
+        {
+            using var bitmap = new SKBitmap(1280, 800);
+            using (var canvas = new SKCanvas(bitmap)) Backdrops.Draw(canvas, bitmap.Info.Size, place + stars, hour);
+            return bitmap.Pixels;
+        }
+
+        var before = Draw("");
+        for (var stars = 1; stars <= 5; stars++)
+        {
+            var after = Draw($"{stars}");
+            var changed = Enumerable.Range(0, after.Length).Where(i => Math.Abs(after[i].Red - before[i].Red) + Math.Abs(after[i].Blue - before[i].Blue) > 40).ToList();
+            Assert.True(changed.Count > 40, $"star {stars} changes {changed.Count} pixels");
+            Assert.All(changed, i => Assert.True(i % 1280 > 1280 * .68));
+            before = after;
+        }
+    }
+
     [Theory, InlineData(1280, 800), InlineData(1000, 700), InlineData(900, 1100), InlineData(700, 1400)]
     public void The_raised_bridge_leaves_the_sky_open_in_a_window_of_any_shape(int width, int height)
     {

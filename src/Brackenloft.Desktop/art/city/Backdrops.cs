@@ -99,13 +99,10 @@ public static class Backdrops
         ["anya"] = new(AnyasKitchen.Scenery, Polished("#A0603A"), HasRoof: true),
         ["roof"] = new(Rooftop.Scenery, Rooftop.Ground),
 
-        ["krestovsky"] = new(Krestovsky.Scenery, Krestovsky.Ground),
         ["mansion"] = new(Mansion.Scenery, Mansion.Ground, HasRoof: true),
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
-        // Reports lie over the manager's office all day: only a strip of it is seen.
-        ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
         ["buh"] = new(Accounting.Scenery, Polished("#8C8A5C")),
         ["lobby"] = new(DolphinLobby.Scenery, Polished("#5F8478")),
         ["recep"] = new(ReceptionDesk.Scenery, Polished("#3A5648")),
@@ -137,6 +134,15 @@ public static class Backdrops
     static Backdrops()
     {
         for (var i = 0; i < Metro.Stations.Length; i++) Places[$"metro{i + 1}"] = new(Metro.Stations[i].Scenery, Metro.Stations[i].Ground);
+
+        // Both show the Dolphin's sign, which gains a part with each of the hotel's stars: "krestovsky" has none, "krestovsky5" all.
+        for (var i = 0; i <= 5; i++)
+        {
+            var (stars, ending) = (i, i == 0 ? "" : $"{i}");
+            Places[$"krestovsky{ending}"] = new(stage => Krestovsky.Scenery(stage, stars), Krestovsky.Ground);
+            // Reports lie over the manager's office all day: only a strip of it is seen.
+            Places[$"kabinet{ending}"] = new(stage => ManagersOffice.Scenery(stage, stars), Polished("#3F6A58"), GroundLine: .185);
+        }
     }
 
     static void Wet(Floor floor) => floor.Wet();

@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The manager's office: keys, papers, the portraits of those who sat here before, and the plant that outlasted them.</summary>
 public static class ManagersOffice
 {
-    public static void Scenery(Stage stage)
+    public static void Scenery(Stage stage, int stars)
     {
         var inks = stage.Inks;
         stage.BackWall(Color("#3C7A62"));
@@ -16,15 +16,15 @@ public static class ManagersOffice
         Predecessors(stage, .425, .655);
         foreach (var at in (double[])[.392, .688]) stage.ShellLamp(at, .70, .17);
         Desk(stage, .54);
-        stage.WideWindow(.775, .985, .15, .93, DolphinStyle.Ivory, View);
+        stage.WideWindow(.775, .985, .15, .93, DolphinStyle.Ivory, view => View(view, stars));
         Plant(stage, .737);
     }
 
     /// <summary>The river, and between it and the window the back of the sign.</summary>
-    static void View(Stage view)
+    static void View(Stage view, int stars)
     {
         view.River(disc: .87, .075, .93);
-        view.Stand(.50, .47, c => DolphinHotel.SignFromBehind(c, view.Inks), above: .47);
+        view.Stand(.50, .47, c => DolphinHotel.SignFromBehind(c, view.Inks, stars), above: .47);
         view.Block(0, 1, 0, .07, view.Inks.Ink);
         view.Block(0, 1, .07, .10, view.Inks.Outdoors(Color("#3E86A0")));
     }
