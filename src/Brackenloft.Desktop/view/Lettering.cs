@@ -74,8 +74,8 @@ public sealed partial class Lettering
         return sizes[key] = size;
     }
 
-    /// <summary>The blank between a figure and what it counts, or behind a bullet. A line never ends there.</summary>
-    [GeneratedRegex(@"(?<=\d) (?=[\p{L}₽%])|(?<=•) (?=\w)")]
+    /// <summary>The blank inside a figure, between it and what it counts, or behind a bullet. A line never ends there.</summary>
+    [GeneratedRegex(@"(?<=\d) (?=[\p{L}₽%]|\d{3}\b)|(?<=•) (?=\w)")]
     private static partial Regex Unit();
 
     /// <summary>The hyphen before a Russian particle, as in что-то. A line never ends there either.</summary>

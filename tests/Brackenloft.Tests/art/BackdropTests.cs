@@ -25,17 +25,17 @@ public sealed class BackdropTests
     [Theory, InlineData("krestovsky", 12), InlineData("krestovsky", 23), InlineData("kabinet", 12), InlineData("kabinet", 23)]
     public void Every_star_of_the_Dolphin_changes_its_sign_and_nothing_on_the_left(string place, int hour)
     {
-        SKColor[] Draw(string stars)
+        SKColor[] Draw(int stars)
         {
             using var bitmap = new SKBitmap(1280, 800);
-            using (var canvas = new SKCanvas(bitmap)) Backdrops.Draw(canvas, bitmap.Info.Size, place + stars, hour);
+            using (var canvas = new SKCanvas(bitmap)) Backdrops.Draw(canvas, bitmap.Info.Size, $"{place}{stars}", hour);
             return bitmap.Pixels;
         }
 
-        var before = Draw("");
+        var before = Draw(0);
         for (var stars = 1; stars <= 5; stars++)
         {
-            var after = Draw($"{stars}");
+            var after = Draw(stars);
             var changed = Enumerable.Range(0, after.Length).Where(i => Math.Abs(after[i].Red - before[i].Red) + Math.Abs(after[i].Blue - before[i].Blue) > 40).ToList();
             Assert.True(changed.Count > 40, $"star {stars} changes {changed.Count} pixels");
             Assert.All(changed, i => Assert.True(i % 1280 > 1280 * .68));

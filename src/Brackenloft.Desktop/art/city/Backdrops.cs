@@ -135,13 +135,13 @@ public static class Backdrops
     {
         for (var i = 0; i < Metro.Stations.Length; i++) Places[$"metro{i + 1}"] = new(Metro.Stations[i].Scenery, Metro.Stations[i].Ground);
 
-        // Both show the Dolphin's sign, which gains a part with each of the hotel's stars: "krestovsky" has none, "krestovsky5" all.
+        // Both show the Dolphin's sign, which gains a part with each of the hotel's stars: "krestovsky0" has none, "krestovsky5" all.
         for (var i = 0; i <= 5; i++)
         {
-            var (stars, ending) = (i, i == 0 ? "" : $"{i}");
-            Places[$"krestovsky{ending}"] = new(stage => Krestovsky.Scenery(stage, stars), Krestovsky.Ground);
+            var stars = i;
+            Places[$"krestovsky{stars}"] = new(stage => Krestovsky.Scenery(stage, stars), Krestovsky.Ground);
             // Reports lie over the manager's office all day: only a strip of it is seen.
-            Places[$"kabinet{ending}"] = new(stage => ManagersOffice.Scenery(stage, stars), Polished("#3F6A58"), GroundLine: .185);
+            Places[$"kabinet{stars}"] = new(stage => ManagersOffice.Scenery(stage, stars), Polished("#3F6A58"), GroundLine: .185);
         }
     }
 

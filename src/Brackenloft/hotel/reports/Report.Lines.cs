@@ -49,7 +49,7 @@ public sealed partial class Report
             Append($"{before}{names.Of(staff)} | {words.level_text(duty, staff.level)}");
     }
 
-    string Rubles(int amount) => Numbers.Money(amount, language);
+    public string Rubles(int amount) => Numbers.Money(amount, language);
 
     // ---- Departments in the basement
 

@@ -57,15 +57,6 @@ public sealed partial class Report
 
     void Sum(int entry, int roubles) => Append("\n" + Words.Join(texts[entry], Rubles(roubles)));
 
-    void Special()
-    {
-        Named(491, AdvertisingHere(hotel.misc.budgetAds));
-        Named(498, AdvertisingHere(hotel.misc.budgetAdsNextmonth));
-
-        // The page where it is chosen has other words for two of the levels
-        string? AdvertisingHere(int level) => level switch { 0 => serv[492], >= 1 and <= 3 => serv[494 + level], _ => null };
-    }
-
     void Advertising()
     {
         Named(491, Level(hotel.misc.budgetAds));

@@ -14,7 +14,7 @@ public sealed partial class Report
         var notice = person.leaveTime <= Staff.Notice ? $"\n<bad>{serv[575]}</bad>" : "";
         var underpaid = person.salary < person.StandardWage ? "<bad>▼</bad>" : "";
         return new(
-            [$"{number}. {name}{notice}", words.JobTitle(person.duty), words.level_text(person.duty, person.level), $"{person.motivation} %", $"{person.salary} ₽{underpaid}"],
+            [$"{number}. {name}{notice}", words.JobTitle(person.duty), words.level_text(person.duty, person.level), $"{person.motivation} %", $"{Rubles(person.salary)}{underpaid}"],
             new Choice("row", name, () => wage(slot)));
     }
 

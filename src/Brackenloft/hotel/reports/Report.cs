@@ -13,10 +13,12 @@ public enum Block
 /// The pages of the manager's office. They read the living hotel and write the screen; nothing in the hotel changes.
 /// A page is a row of the table below: its headline and the method that writes its lines.
 /// </summary>
+/// <param name="inTurn">Chooses among the versions of a headline.</param>
 /// <param name="wage">Opens the card of the employee in a row.</param>
 /// <param name="repair_options">Opens the repairs of the thing in a row.</param>
 public sealed partial class Report(
-    HotelModel hotel, Screen screen, TextTable texts, ServiceLines serv, StaffNames names, int language, Action<int> wage, Action<Facility> repair_options)
+    HotelModel hotel, Screen screen, TextTable texts, ServiceLines serv, StaffNames names, int language,
+    Func<string, string> inTurn, Action<int> wage, Action<Facility> repair_options)
 {
     const int OfficeLine = 409;
 
@@ -30,7 +32,7 @@ public sealed partial class Report(
     Dictionary<string, Page> Pages => pages ??= new()
     {
         ["a"] = Plain(1, Office),
-        ["special"] = Plain(4, Special),
+        ["special"] = Plain(4, Advertising),
         ["special_ads"] = Plain(240, Advertising),
         ["vovan"] = Plain(249, OwnersShare),
         ["yourMoney"] = Plain(260, ManagersPay),
@@ -102,18 +104,9 @@ public sealed partial class Report(
     }
 
     /// <summary>The head of all pages: the office, what this page is about, and the hotel's money.</summary>
-    public void information_0(int headline) => information_0(OfToday(texts[headline]));
-
-    /// <summary>A headline that is read all day may hold several versions, divided by bars.</summary>
-    string OfToday(string line)
+    public void information_0(int headline)
     {
-        var versions = line.Split('|');
-        return versions[hotel.dolphin.age % versions.Length].Trim();
-    }
-
-    public void information_0(string headline)
-    {
-        Begin(hotel.Star, headline);
+        Begin(hotel.Star, inTurn(texts[headline]));
         Append($"\n{Ornament}\n<b>{Money}</b>\n{Ornament}");
     }
 

@@ -49,12 +49,9 @@ public sealed partial class Dolphin
             enjoy();
             FoodMenu();
         }
-        ReportOnDesk(isPaid ? entry : entry + 1);
+        report.information_0(isPaid ? entry : entry + 1);
         Checks();
     }
-
-    /// <summary>A headline of which there may be several versions.</summary>
-    void ReportOnDesk(int entry) => report.information_0(InTurn(texts[entry]));
 
     // ---- Naps
 

@@ -65,7 +65,11 @@ public sealed partial class Dolphin
     /// <summary>The number on the door, until check-out takes the room away.</summary>
     string Door => hotel.dolphin.yourRoom > 0 ? $"{hotel.dolphin.yourRoom}" : "";
 
-    void TellInRoom(int entry) => Tell(InRoom, entry, Door);
+    void TellInRoom(int entry)
+    {
+        Tell(InRoom, entry, Door);
+        if (Door == "") Remark(texts[CheckOut]);
+    }
 
     void toRoom()
     {

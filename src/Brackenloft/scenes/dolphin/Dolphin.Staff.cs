@@ -89,7 +89,7 @@ public sealed partial class Dolphin
         Remark($"<b>{StaffNames.Of(person)}</b>");
         Remark(words.JobTitle(person.duty));
         Remark(words.level_text(person.duty, person.level));
-        Remark($"{serv[387]} – {person.salary} ₽");
+        Remark($"{serv[387]} – {report.Rubles(person.salary)}");
         if (person.leaveTime <= Staff.Notice) Remark($"<bad>{Words.Join(serv[388], words.time_converter(person.leaveTime))}</bad>");
         Remark(Words.Join(serv[389], words.time_converter(person.workTime)));
         Remark(Words.Join(serv[390], words.time_converter(person.workTimeTotal)));

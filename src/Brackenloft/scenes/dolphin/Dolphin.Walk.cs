@@ -13,8 +13,8 @@ public sealed partial class Dolphin
         OfferLift();
         Offer(f_1_recep);
         if (hotel.lobby.lounge == 1) Offer(f_1_lounge);
-        if (hotel.lobby.cafe == 1) Offer("cafe", 220, f_1_bar);
-        else if (hotel.lobby.bar == 1) Offer("bar", 221, f_1_bar);
+        if (hotel.lobby.bar == 1) Offer("bar", 221, f_1_bar);
+        else if (hotel.lobby.cafe == 1) Offer("cafe", 220, f_1_bar);
         if (hotel.fb.restLevel > 0) Offer(f_1_rest);
         Offer(f_1_buh, f_1_office, exit);
     }
@@ -26,16 +26,18 @@ public sealed partial class Dolphin
     void Leave()
     {
         game.SaveSoon();
-        EnterLobby(entry: 6);
+        EnterLobby(LobbyNow(6));
     }
 
     /// <summary>Back to the lobby from its venues.</summary>
     [Button("lobby", 240)]
     void lobbyzone()
     {
-        EnterLobby(entry: 291);
+        EnterLobby(LobbyNow(291));
         Portrait("empty");
     }
+
+    int LobbyNow(int busy) => IsQuiet(hotel.Rooms) ? QuietLobby : busy;
 
     void EnterLobby(int entry)
     {
@@ -44,6 +46,9 @@ public sealed partial class Dolphin
         LobbyMenu();
         ChecksOnFoot();
     }
+
+    /// <summary>At night, and as long as nobody stays here.</summary>
+    bool IsQuiet(IEnumerable<Room> rooms) => gm.hour is < 7 or >= 23 || !rooms.Any(room => room.Occupied);
 
     /// <summary>A few steps through the house.</summary>
     void Enter(int minutes, string picture, int place, int entry)
@@ -58,7 +63,7 @@ public sealed partial class Dolphin
         Spend(1);
         Tell(InLift, 274);
         Menu();
-        Offer("lift", 226, () => EnterLobby(entry: 291));
+        Offer("lift", 226, () => EnterLobby(LobbyNow(291)));
         for (var i = 2; i <= 4; i++)
         {
             var floor = i;
@@ -73,7 +78,8 @@ public sealed partial class Dolphin
     void EnterFloor(int floor)
     {
         currentFloor = floor;
-        Enter(3, "koridor", OnFloor2 + floor - 2, 330 + floor);
+        var isQuiet = IsQuiet(hotel.Rooms.Where(room => room.floor == floor));
+        Enter(3, "koridor", OnFloor2 + floor - 2, isQuiet ? QuietFloor : 330 + floor);
         Menu();
         if (hotel.dolphin.yourRoom / 100 == floor) Offer("room", 250, toRoom, about: $"{hotel.dolphin.yourRoom}");
         OfferLift();
@@ -85,22 +91,28 @@ public sealed partial class Dolphin
     {
         Enter(3, "zero", InBasement, 335);
         Menu();
-        if (hotel.hk.status > 0) OfferDepartment("hk", 251, InHousekeeping);
-        if (hotel.boiler.status > 0) OfferDepartment("boiler", 252, InBoilerRoom);
-        if (hotel.energy.status > 0) OfferDepartment("energy", 253, InEnergyCentre);
-        if (hotel.staffarea.status > 0) OfferDepartment("staff", 254, InStaffArea);
-        if (hotel.spa.status > 0) OfferDepartment("spa", 255, InSpa);
+        OfferDepartment("hk", 251, InHousekeeping, Department.Housekeeping);
+        OfferDepartment("boiler", 252, InBoilerRoom, Department.BoilerRoom);
+        OfferDepartment("energy", 253, InEnergyCentre, Department.EnergyCentre);
+        OfferDepartment("staff", 254, InStaffArea, Department.StaffRooms);
+        OfferDepartment("spa", 255, InSpa, Department.SpaRooms);
         OfferLift();
         ChecksOnFoot();
     }
 
-    void OfferDepartment(string name, int caption, int place) => Offer(name, caption, () =>
+    void OfferDepartment(string name, int caption, int place, Department department)
     {
-        Enter(3, name, place, 336);
-        Menu();
-        OfferLift();
-        ChecksOnFoot();
-    });
+        if (department.Status(hotel) == DepartmentStatus.None) return;
+        Offer(name, caption, () =>
+        {
+            var isInUse = department.Equipment.Any(facility => facility.Built(hotel) == 1 && facility.Health(hotel) > 0);
+            if (isInUse) Enter(3, name, place, place + FromHeadingToDepartment);
+            else Enter(3, "zero", place, OutOfUse);
+            Menu();
+            OfferLift();
+            ChecksOnFoot();
+        });
+    }
 
     /// <summary>Back to the desk.</summary>
     [Button("rest", 224)]

@@ -49,7 +49,7 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
     {
         house = model;
         time = new HotelTime(model, Spend, autosave: game.SaveSoon, dismissed: fuckoffDolphin);
-        report = new Report(model, game.Screen, texts, serv, StaffNames, gm.language, wage, repair_options);
+        report = new Report(model, game.Screen, texts, serv, StaffNames, gm.language, InTurn, wage, repair_options);
     }
 
     StaffNames StaffNames => new(list => game.Texts(TextsOf, list), gm.language);
@@ -82,6 +82,9 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
     const int InLobby = 410, InAccounting = 411, AtReception = 412, InRestaurant = 413, InLounge = 415, InCafe = 416, AtBar = 417, OnFloor2 = 418,
         InBasement = 421, InHousekeeping = 422, InBoilerRoom = 423, InEnergyCentre = 424, InStaffArea = 425, InSpa = 426, InRoom = 427, InLift = 428;
 
+    // Without guests; without power or people; in working departments, each ten lines below its heading; once the guest has to check out
+    const int QuietLobby = 429, QuietFloor = 430, OutOfUse = 431, FromHeadingToDepartment = 10, CheckOut = 437;
+
     /// <summary>The interview's pages have up to seven lines.</summary>
     static readonly int[] LinesOfInterview = [7, 5, 2, 1, 1, 2, 1, 2, 2, 2, 1, 2, 2];
 
@@ -96,6 +99,7 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
             line += length;
         }
         for (; page <= 390; page++) Write(page, texts.Line(line++));
+        for (var entry = QuietLobby; entry <= CheckOut; entry++) Write(entry, texts.Line(entry));
 
         // Some numbers have no text
         void Write(int entry, string text)

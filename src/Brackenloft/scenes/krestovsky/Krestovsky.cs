@@ -1,3 +1,5 @@
+using Brackenloft.Hotels;
+
 namespace Brackenloft.Scenes;
 
 /// <summary>Krestovsky island: the Dolphin hotel, and the mansion of the Raiches.</summary>
@@ -10,7 +12,7 @@ public sealed partial class Krestovsky(Game game) : SceneFrame(game, SceneNumber
 
     protected override void FirstPage()
     {
-        Place("krestovsky", isOutside: true);
+        Place($"krestovsky{HotelPacker.StarsOf(gm)}", isOutside: true);
         Menu(press015a001, IsMarinaWaiting ? press015a002 : null, press015a056, press015a003);
     }
 

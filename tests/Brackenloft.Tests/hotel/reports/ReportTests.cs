@@ -14,7 +14,8 @@ public sealed class ReportTests
     {
         var texts = Lines("t", 1);
         for (var entry = 1; entry <= 400; entry++) texts[entry] = "t" + entry;
-        return new(hotel, screen, texts, new ServiceLines(Lines("s", 0)), new StaffNames(list => Lines(list[..1].ToUpperInvariant(), 0), 2), 2, wage ?? (_ => { }), repair ?? (_ => { }));
+        return new(hotel, screen, texts, new ServiceLines(Lines("s", 0)), new StaffNames(list => Lines(list[..1].ToUpperInvariant(), 0), 2), 2,
+            inTurn: line => line, wage ?? (_ => { }), repair ?? (_ => { }));
     }
 
     string Body(string page)
@@ -64,7 +65,7 @@ public sealed class ReportTests
         { "engineer", h => h.engineering.equipment = 2, "s131 / s132 / s134 s15 / s138 0" },
         { "management_sec", h => (h.security.equipment, h.security.equipmentHealth, h.security.chop, h.security.control) = (1, 1, 2, 1), "s123 • s21 <warn>s36</warn> / s126 s128 / s512 / s130 0" },
         { "management_fin_en", h => h.finance.budgetENnextmonth = 0, "s490: s495 / s498: s492" },
-        { "special", h => (h.misc.budgetAds, h.misc.budgetAdsNextmonth) = (2, 1), "s491: s496 / s498: s495" },
+        { "special", h => (h.misc.budgetAds, h.misc.budgetAdsNextmonth) = (2, 1), "s491: s495 / s498: s494" },
         { "special_ads", h => (h.misc.budgetAds, h.misc.budgetAdsNextmonth) = (2, 1), "s491: s495 / s498: s494" },
         { "vovan", h => h.dolphin.vovanDebt = 12_000, "t250 s507 / t251 33 % / t252 0 ₽ / t253 12,000 ₽" },
         { "management", _ => { }, "" },
@@ -88,7 +89,7 @@ public sealed class ReportTests
         var opened = -1;
         Report(wage: slot => opened = slot).information_1(Block.Whole, "management_hr");
 
-        Assert.Equal(["1. M0 M0\n<bad>s575</bad>", "s274", "s275 (0)", "100 %", "20700 ₽"], screen.Table!.Rows[0].Cells);
+        Assert.Equal(["1. M0 M0\n<bad>s575</bad>", "s274", "s275 (0)", "100 %", "20,700 ₽"], screen.Table!.Rows[0].Cells);
         Assert.Equal(["2. M0 M0", "s238", "s242 (3)", "100 %", "47999 ₽<bad>▼</bad>"], screen.Table.Rows[1].Cells);
         screen.Table.Rows[1].Press!.Press();
         Assert.Equal(7, opened);

@@ -56,6 +56,16 @@ public sealed class DolphinTests
     }
 
     [Fact]
+    public void The_sign_on_the_roof_shows_the_stars_inside_and_outside()
+    {
+        var play = InTheOffice(hotel => hotel.dolphin.stars = 3);
+        Assert.Equal("kabinet3", play.Screen.Place);
+        play.Press("Leave");
+        play.Game.Press(play.Screen.Choices[^1]);
+        Assert.Equal("krestovsky3", play.Screen.Place);
+    }
+
+    [Fact]
     public void Whoever_faints_at_the_interview_gets_up_and_begins_anew()
     {
         var play = Play.At(SceneTable.Dolphin, gm => gm.parEnergy = 1).Press("start");
