@@ -90,7 +90,7 @@ public sealed class ReportTests
         Report(wage: slot => opened = slot).information_1(Block.Whole, "management_hr");
 
         Assert.Equal(["1. M0 M0\n<bad>s575</bad>", "s274", "s275 (0)", "100 %", "20,700 ₽"], screen.Table!.Rows[0].Cells);
-        Assert.Equal(["2. M0 M0", "s238", "s242 (3)", "100 %", "47999 ₽<bad>▼</bad>"], screen.Table.Rows[1].Cells);
+        Assert.Equal(["2. M0 M0", "s238", "s242 (3)", "100 %", "47,999 ₽<bad>▼</bad>"], screen.Table.Rows[1].Cells);
         screen.Table.Rows[1].Press!.Press();
         Assert.Equal(7, opened);
     }
