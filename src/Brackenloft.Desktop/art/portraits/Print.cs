@@ -8,12 +8,16 @@ static class Print
     /// <summary>The kit's own paper size; every face is laid out on it.</summary>
     const float PaperWidth = 180, PaperHeight = 240;
 
-    /// <summary>Fills the box. The person keeps their proportions; a box of another shape shows more of the wall behind them.</summary>
+    /// <summary>
+    /// Fills the box. The person keeps their proportions: a tall box shows more of the wall behind them, a low one comes closer to the face.
+    /// </summary>
     public static void Draw(SKCanvas canvas, SKRect box, Face face)
     {
-        var scale = Math.Min(box.Width / PaperWidth, box.Height / PaperHeight);
+        const float closest = 1.4f, aboveHats = 10;
+        var (across, down) = (box.Width / PaperWidth, box.Height / PaperHeight);
+        var scale = Math.Min(across, down * closest);
         var (width, height) = (box.Width / scale, box.Height / scale);
-        var area = Pen.Box((PaperWidth - width) / 2, PaperHeight - height, width, height);
+        var area = Pen.Box((PaperWidth - width) / 2, Math.Min(aboveHats, PaperHeight - height), width, height);
 
         canvas.Save();
         canvas.ClipRect(box);
