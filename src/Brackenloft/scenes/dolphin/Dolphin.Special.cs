@@ -61,7 +61,7 @@ public sealed partial class Dolphin
         if (!time.Spend(inspection.Minutes)) return;
         var verdict = inspection.Run();
 
-        Place("lobby");
+        Place(LobbyPicture);
         Tell(InLobby, 355 + star);
         Remark($"<b>{serv[verdict.IsPassed ? passed + star - 1 : failed]}</b>");
         game.Screen.Table = new Table([new(serv[521], .7), new(serv[522], .3, IsFigure: true)], [

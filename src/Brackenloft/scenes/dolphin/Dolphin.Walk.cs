@@ -19,7 +19,11 @@ public sealed partial class Dolphin
         Offer(f_1_buh, f_1_office, exit);
     }
 
-    void OfferLift() => Offer("lift", hotel.dolphin.elevator == 1 ? 217 : 216, lift);
+    void OfferLift() => Offer("lift", HasLift ? 217 : 216, lift);
+
+    bool HasLift => hotel.dolphin.elevator == 1;
+
+    string LobbyPicture => HasLift ? "lobbylift" : "lobby";
 
     /// <summary>Leave the desk and see what is going on.</summary>
     [Button("Leave", 6)]
@@ -42,7 +46,7 @@ public sealed partial class Dolphin
     void EnterLobby(int entry)
     {
         menulevel = "hotel";
-        Enter(2, "lobby", InLobby, entry);
+        Enter(2, LobbyPicture, InLobby, entry);
         LobbyMenu();
         ChecksOnFoot();
     }
@@ -79,7 +83,7 @@ public sealed partial class Dolphin
     {
         currentFloor = floor;
         var isQuiet = IsQuiet(hotel.Rooms.Where(room => room.floor == floor));
-        Enter(3, "koridor", OnFloor2 + floor - 2, isQuiet ? QuietFloor : 330 + floor);
+        Enter(3, $"koridor{floor}", OnFloor2 + floor - 2, isQuiet ? QuietFloor : 330 + floor);
         Menu();
         if (hotel.dolphin.yourRoom / 100 == floor) Offer("room", 250, toRoom, about: $"{hotel.dolphin.yourRoom}");
         OfferLift();

@@ -65,6 +65,20 @@ public sealed class DolphinTests
         Assert.Equal("krestovsky3", play.Screen.Place);
     }
 
+    [Theory, InlineData(0, "lobby"), InlineData(1, "lobbylift")]
+    public void The_lobby_shows_a_lift_once_there_is_one_and_every_floor_has_its_picture(int elevator, string lobby)
+    {
+        var play = InTheOffice(hotel => hotel.dolphin.elevator = elevator).Press("Leave");
+        Assert.Equal(lobby, play.Screen.Place);
+        for (var floor = 2; floor <= 4; floor++)
+        {
+            play.Press("lift");
+            play.Game.Press(play.Screen.Choices[floor - 1]);
+            Assert.Equal($"koridor{floor}", play.Screen.Place);
+            Assert.Contains(play.Screen.Place, Desktop.Art.Backdrops.Keys);
+        }
+    }
+
     [Fact]
     public void Whoever_faints_at_the_interview_gets_up_and_begins_anew()
     {

@@ -89,4 +89,18 @@ public static class Beasts
         });
         foreach (var x in (double[])[.13, .2, .27]) c.Oval(x, -.01, .03, .03, shade);
     }
+
+    /// <summary>A gull on something it considers its own, looking left.</summary>
+    public static void Gull(SKCanvas c, Inks inks) =>
+        Gull(c, inks.ByLight(Color("#FBF6EA"), Color("#B9C0C8")), inks.ByLight(Color("#8A9AA4"), Color("#4C5C70")), inks.Ink);
+
+    public static void Gull(SKCanvas c, SKColor feathers, SKColor wing, SKColor ink)
+    {
+        foreach (var x in (double[])[-.02, .12]) c.Line(x, -.22, x, 0, Inks.Ochre, .03);
+        c.Shape($"M-.3,-.62C-.34,-.9 -.22,-1 -.1,-.98C.06,-.96 .06,-.78 .04,-.66C.2,-.6 .4,-.48 .56,-.26C.3,-.16 -.02,-.14 -.16,-.26C-.28,-.36 -.28,-.5 -.3,-.62z", feathers);
+        c.Shape($"M0,-.56C.2,-.62 .5,-.4 .78,-.2C.5,-.2 .16,-.22 .04,-.34C-.02,-.42 -.04,-.5 0,-.56z", wing);
+        c.Shape($"M.5,-.32L.78,-.2L.5,-.22z", ink);
+        c.Shape($"M-.29,-.87L-.5,-.8L-.47,-.74L-.3,-.77z", Inks.Ochre);
+        c.Oval(-.17, -.86, .026, .026, ink);
+    }
 }

@@ -6,7 +6,13 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The Dolphin's lobby: the river behind glass, and before it the chandelier from Vologda, most of which burns.</summary>
 public static class DolphinLobby
 {
-    public static void Scenery(Stage stage)
+    /// <summary>As it was found: whoever wants to go up, walks.</summary>
+    public static void Scenery(Stage stage) => Draw(stage, Diver);
+
+    /// <summary>The diver had to make room for it.</summary>
+    public static void WithLift(Stage stage) => Draw(stage, Lift);
+
+    static void Draw(Stage stage, Action<Stage, double> besideTheStairs)
     {
         var inks = stage.Inks;
         stage.BackWall(Color("#A9C4AC"));
@@ -14,7 +20,7 @@ public static class DolphinLobby
         stage.Waves(.25, .59, .88, .05, inks.Indoors(DolphinStyle.Brass));
         Stairs(stage, .275);
         LuggageCart(stage, .105);
-        Lift(stage, .395);
+        besideTheStairs(stage, .395);
         stage.ShellLamp(.322, .62, .16);
         stage.ShellLamp(.468, .62, .16);
         stage.WideWindow(.625, .985, .10, .97, DolphinStyle.Brass, view => view.River(disc: .20, .08, .93, .58), panes: 6);
@@ -24,7 +30,7 @@ public static class DolphinLobby
         stage.Armchair(.955, DolphinStyle.Bottle, .32);
         if (inks.IsDay)
         {
-            stage.Traveller(.445, .54, mirrored: true, luggage: Inks.Ochre);
+            stage.Traveller(.492, .54, mirrored: true, luggage: Inks.Ochre);
             stage.Sitting(.66, .34, .14);
         }
         Ladder(stage, .905);
@@ -68,6 +74,35 @@ public static class DolphinLobby
         c.Rectangle(-.54, -.16, 1.08, .05, brass);
         c.Outline($"M-.50,-.14V-.62C-.50,-1.06 .50,-1.06 .50,-.62V-.14", brass, .045);
         foreach (var x in (double[])[-.42, .42]) c.Oval(x, -.055, .055, .055, inks.Ink);
+    });
+
+    /// <summary>An old diving suit on a stand. Guests say good evening to it.</summary>
+    static void Diver(Stage stage, double at) => stage.Stand(at, .80, c =>
+    {
+        var inks = stage.Inks;
+        var (canvas, brass) = (inks.Indoors(Color("#D8B27A")), inks.Indoors(Color("#F0B850")));
+        var (fold, dull) = (Mix(canvas, inks.Ink, .28), Mix(brass, inks.Ink, .35));
+        c.Rectangle(-.34, -.09, .68, .09, inks.Indoors(DolphinStyle.Mahogany));
+        c.Rectangle(-.34, -.09, .68, .015, inks.Indoors(DolphinStyle.Brass));
+        foreach (var side in (int[])[-1, 1])
+        {
+            c.Shape($"M{side * .01},-.44H{side * .17}L{side * .19},-.17H{side * .035}z", side < 0 ? canvas : Mix(canvas, inks.Ink, .12));
+            c.RoundRectangle(side * .12 - .095, -.175, .19, .09, .03, dull);
+            c.Shape($"M{side * .13},-.70Q{side * .27},-.66 {side * .285},-.36H{side * .20}Q{side * .20},-.5 {side * .13},-.56z", Mix(canvas, inks.Ink, .12));
+            c.Oval(side * .243, -.335, .045, .05, dull);
+            c.Outline($"M{side * .06},-.33q{side * .05},.03 {side * .10},0", fold, .012);
+        }
+        c.Shape($"M-.17,-.70H.17L.18,-.40H-.18z", canvas);
+        c.Rectangle(-.18, -.46, .36, .035, inks.Indoors(DolphinStyle.Mahogany));
+        c.Shape($"M-.07,-.62H.07L.05,-.51H-.05z", dull);
+        c.Shape($"M-.20,-.66Q-.16,-.76 0,-.76T.20,-.66Q0,-.60 -.20,-.66z", brass);
+        c.Oval(0, -.85, .135, .135, brass);
+        c.Shape($"M.03,-.98A.135,.135 0 0 1 .03,-.72Q.13,-.84 .03,-.98z", dull);
+        c.Oval(0, -.85, .082, .082, dull);
+        c.Oval(0, -.85, .066, .066, inks.Pane);
+        c.Line(-.045, -.84, .01, -.90, inks.Shine.Alpha(.8), .014);
+        foreach (var y in (double[])[-.025, .025]) c.Line(-.066, -.85 + y, .066, -.85 + y, brass, .010);
+        foreach (var x in (double[])[-.13, -.045, .045, .13]) c.Oval(x, -.672, .013, .013, inks.Shine);
     });
 
     /// <summary>The hand over the door shows where the lift was last believed to be.</summary>

@@ -13,7 +13,7 @@ public static class GuestRoom
         stage.Dado(.07, Color("#F2E6CA"), Color("#4F7C88"));
         Wardrobe(stage, .075);
         Television(stage, .235);
-        Seascape(stage, .605);
+        Seascape.Draw(stage, .605, .76, .30);
         stage.ShellLamp(.425, .66, .15);
         Robe(stage, .685);
         Bed(stage, .385);
@@ -64,20 +64,6 @@ public static class GuestRoom
             c.Glow(0, -.55, 1.5, 1.1, Color("#6FD0E8"), .2 + .3 * inks.Dark);
         }, above: .36);
     }
-
-    /// <summary>It hung straight until the last repair.</summary>
-    static void Seascape(Stage stage, double at) => stage.Stand(at, .30, c =>
-    {
-        var inks = stage.Inks;
-        c.RotateDegrees(-4);
-        c.Rectangle(-.95, -.55, 1.9, 1.1, inks.Indoors(DolphinStyle.Brass));
-        c.Rectangle(-.84, -.44, 1.68, .88, inks.Indoors(Color("#F2D6A0")));
-        c.Rectangle(-.84, .06, 1.68, .38, inks.Indoors(Color("#2F7888")));
-        c.Oval(.46, -.16, .12, .12, inks.Indoors(Color("#FFF4DC")));
-        c.Shape($"M-.34,.02L-.1,-.36V.02zM-.06,.02V-.28L.14,.02z", inks.Indoors(Inks.Paper));
-        c.Shape($"M-.40,.06H.22L.12,.17H-.3z", inks.Indoors(DolphinStyle.Mahogany));
-        for (var i = 0; i < 5; i++) c.Outline($"M{-.72 + i * .3},{.25 + i % 2 * .08}q.08,-.06 .16,0", inks.Indoors(Color("#A4D0D0")), .025);
-    }, above: .76);
 
     /// <summary>Long enough for everybody, wide enough for nobody.</summary>
     static void Robe(Stage stage, double at) => stage.Stand(at, .56, c =>

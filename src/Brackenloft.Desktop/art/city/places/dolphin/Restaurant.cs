@@ -19,7 +19,7 @@ public static class Restaurant
         Panels(stage, .36, 22);
         Wave(stage, Green);
         StuffedPike.Draw(stage, .155, .68);
-        stage.Window(.315, .485, .43, .87, Inks.Paper, view => RiverView.Draw(view, .78, (.40, .86)), panes: 2);
+        stage.Window(.315, .485, .43, .87, Inks.Paper, view => view.River(disc: .78, .40), panes: 2);
         Valance(stage, .315, .485, .87);
         Specials(stage, .605, .66);
         KitchenHatch.Draw(stage, .855);
@@ -43,12 +43,11 @@ public static class Restaurant
         Panels(stage, .36, 22);
         Wave(stage, Brass);
         KitchenHatch.Doors(stage, .052);
-        foreach (var (from, berths) in (ReadOnlySpan<(double, (double, double)[])>)
-            [(.135, [(.3, .8), (.78, .62)]), (.425, [(.55, .7)]), (.715, [(.86, .62)])])
+        foreach (var (from, berths) in (ReadOnlySpan<(double, double[])>)[(.135, [.3, .78]), (.425, [.55]), (.715, [.86])])
         {
             stage.Window(from, from + .25, .36, .86, Inks.Paper, view =>
             {
-                RiverView.Draw(view, from > .7 ? .74 : -1, berths);
+                view.River(disc: from > .7 ? .74 : -1, berths);
                 if (from > .7) (view with { Ground = view.Up(.18) }).Steamer(.34, .84);
             }, panes: 4);
         }
@@ -67,7 +66,7 @@ public static class Restaurant
     public static void Grand(Stage stage)
     {
         stage.BackWall(Green);
-        stage.Glass(0, 1, .20, 1, view => RiverView.Draw(view, .935, (.06, .7), (.20, .56), (.335, .74), (.52, .6), (.66, .72), (.795, .62)));
+        stage.Glass(0, 1, .20, 1, view => view.River(disc: .935, .06, .20, .335, .52, .66, .795));
         Arcade(stage);
         Panels(stage, .20, 30);
         foreach (var at in (double[])[.125, .375, .625, .875]) Crystal(stage, at);

@@ -16,7 +16,7 @@ public static class FlatBalcony
         Railing(stage, 0, .885);
         FlowerBox(stage, .415, Inks.Red);
         FlowerBox(stage, .80, Inks.Paper);
-        Gull(stage, .655);
+        stage.Stand(.655, .42, c => Beasts.Gull(c, stage.Inks), above: Rail);
     }
 
     /// <summary>The door has been opened; it may well never close again.</summary>
@@ -89,16 +89,4 @@ public static class FlatBalcony
             foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-.2, .2), (.14, .16), (-.04, .42), (.28, .44), (-.24, .62), (.14, .64)]) sheet.Oval(x, y, .05, .05, inks.ByLight(Inks.Ochre, Color("#8A6A44")));
         });
     });
-
-    static void Gull(Stage stage, double at) => stage.Stand(at, .42, c =>
-    {
-        var inks = stage.Inks;
-        var (white, grey) = (inks.ByLight(Color("#FBF6EA"), Color("#B9C0C8")), inks.ByLight(Color("#8A9AA4"), Color("#4C5C70")));
-        foreach (var x in (double[])[-.02, .12]) c.Line(x, -.22, x, 0, Inks.Ochre, .03);
-        c.Shape($"M-.3,-.62C-.34,-.9 -.22,-1 -.1,-.98C.06,-.96 .06,-.78 .04,-.66C.2,-.6 .4,-.48 .56,-.26C.3,-.16 -.02,-.14 -.16,-.26C-.28,-.36 -.28,-.5 -.3,-.62z", white);
-        c.Shape($"M0,-.56C.2,-.62 .5,-.4 .78,-.2C.5,-.2 .16,-.22 .04,-.34C-.02,-.42 -.04,-.5 0,-.56z", grey);
-        c.Shape($"M.5,-.32L.78,-.2L.5,-.22z", inks.Ink);
-        c.Shape($"M-.29,-.87L-.5,-.8L-.47,-.74L-.3,-.77z", Inks.Ochre);
-        c.Oval(-.17, -.86, .026, .026, inks.Ink);
-    }, above: Rail);
 }
