@@ -182,11 +182,11 @@ public abstract partial class SceneFrame
         return (handler["press".Length..], number);
     }
 
-    (string Name, int Caption, int Price) ButtonOf(MethodInfo handler)
+    (string Name, int Caption, int? Price) ButtonOf(MethodInfo handler)
     {
         var own = handler.GetCustomAttribute<ButtonAttribute>();
         var (name, caption) = own?.Name is { } odd ? (odd, own.Caption) : ButtonOf(handler.Name);
-        return (name, caption, own?.Price ?? 0);
+        return (name, caption, own is { Price: > 0 } ? own.Price : null);
     }
 
     /// <summary>The scene's captions, each with the buttons that bear it and their handlers, for whoever looks up a number.</summary>
@@ -215,7 +215,7 @@ public abstract partial class SceneFrame
     }
 
     /// <param name="about">The person or thing that the caption speaks of.</param>
-    protected void Offer(string name, int caption, Action press, int price = 0, string about = "") =>
+    protected void Offer(string name, int caption, Action press, int? price = null, string about = "") =>
         game.Screen.Choices.Add(ChoiceOf(name, caption, press, price, about));
 
     /// <summary>A choice for elsewhere than the list, such as a board.</summary>
@@ -225,10 +225,10 @@ public abstract partial class SceneFrame
         return ChoiceOf(name, caption, handler, price);
     }
 
-    protected Choice ChoiceOf(string name, int caption, Action press, int price = 0, string about = "")
+    protected Choice ChoiceOf(string name, int caption, Action press, int? price = null, string about = "")
     {
         var words = Words.Join(Caption(caption), about);
-        return new(name, price == 0 ? words : $"{words} ({Numbers.Money(price, gm.language)})", press);
+        return new(name, price is { } sum ? $"{words} ({Numbers.Money(sum, gm.language)})" : words, press);
     }
 
     protected string Caption(int line) => captions.Line(line);

@@ -81,9 +81,13 @@ public sealed partial class Dolphin
     /// <summary>The trial shift is a long dinner.</summary>
     void DineWithOwner(int reply)
     {
+        // Nobody starves at the table
+        Feast();
         Ask(323, reply, 375, q_10);
-        (gm.parEnergy, gm.parAlco, gm.parMood, gm.parHunger) = (1_500, 600, 100, 1_200);
+        Feast();
         Portrait("empty");
+
+        void Feast() => (gm.parEnergy, gm.parAlco, gm.parMood, gm.parHunger) = (1_500, 600, 100, 1_200);
     }
 
     /// <summary>A reply to the last answer, and the next question.</summary>

@@ -5,7 +5,7 @@ namespace Brackenloft.Scenes;
 // People: hiring them, paying them, promoting and training them, letting them go.
 public sealed partial class Dolphin
 {
-    const int SomeTime = 15;
+    const int SomeTime = 15, NoVacancy = 94;
 
     // ---- Hiring
 
@@ -33,11 +33,11 @@ public sealed partial class Dolphin
 
     void Hire(Recruiting recruiting, Vacancy vacancy, int number)
     {
-        const int hired = 93, noVacancy = 94, candidates = 95;
+        const int hired = 93, candidates = 95;
         Spend(SomeTime);
         var isHired = recruiting.recruit(number, vacancy);
         if (isHired) Back();
-        ShowUnder(candidates, texts[isHired ? hired : noVacancy]);
+        ShowUnder(candidates, texts[isHired ? hired : NoVacancy]);
         Checks();
     }
 
@@ -60,31 +60,33 @@ public sealed partial class Dolphin
     void wage(int slot)
     {
         report.information_0(119);
-        ShowCard(hotel.hotelstaff[slot]);
+        ShowCard(hotel.hotelstaff[slot], isFrank: true);
         OfferRaise(slot, back: "management_hr");
     }
 
     void OfferRaise(int slot, string back)
     {
         Menu();
-        Offer("up", 141, () => ChangeWage(slot, Wages.Raise, 139));
+        Offer("up", 141, () => ChangeWage(slot, Wages.Raise, 139, isFrank: true));
         Offer("mid", 142, () => ChangeWage(slot, Wages.Standardize, 140));
         Offer("low", 143, () => ChangeWage(slot, Wages.Lower, 141));
         OfferBack(() => Turn(back));
     }
 
-    void ChangeWage(int slot, Action<Staff> change, int entry)
+    void ChangeWage(int slot, Action<Staff> change, int entry, bool isFrank = false)
     {
         var person = hotel.hotelstaff[slot];
         change(person);
         report.information_0(119);
         Remark(texts[entry]);
-        ShowCard(person);
+        ShowCard(person, isFrank);
         OfferRaise(slot, back: "management_hr_salaries");
     }
 
-    void ShowCard(Staff person)
+    /// <param name="isFrank">Whoever got no raise tells no complaints, and only a good personnel specialist sees his mood.</param>
+    void ShowCard(Staff person, bool isFrank)
     {
+        const int GoodJudge = 3;
         var words = report.HotelWords;
         Remark($"<b>{StaffNames.Of(person)}</b>");
         Remark(words.JobTitle(person.duty));
@@ -93,7 +95,8 @@ public sealed partial class Dolphin
         if (person.leaveTime <= Staff.Notice) Remark($"<bad>{Words.Join(serv[388], words.time_converter(person.leaveTime))}</bad>");
         Remark(Words.Join(serv[389], words.time_converter(person.workTime)));
         Remark(Words.Join(serv[390], words.time_converter(person.workTimeTotal)));
-        Remark($"{serv[386]} – {person.motivation} %");
+        if (isFrank || hotel.dolphin.hrLvl >= GoodJudge) Remark($"{serv[386]} – {person.motivation} %");
+        if (!isFrank) return;
         foreach (var remark in person.log) Remark(serv[remark]);
     }
 
@@ -142,7 +145,7 @@ public sealed partial class Dolphin
             promotions.promotion(person, career);
             ShowUnder(headline: 1, texts[career.Entry]);
         }
-        else report.information_1(Block.Whole, menulevel);
+        else ShowWith(texts[NoVacancy]);
         buttons();
         Checks();
     }

@@ -130,6 +130,7 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
     protected override Bed FindBed(int minutesNeeded) => new(null, () =>
     {
         ShowAlone("");
+        Portrait("empty");
         OfferStandUp(Fall);
     });
 

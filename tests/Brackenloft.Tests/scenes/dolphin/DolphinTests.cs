@@ -80,6 +80,25 @@ public sealed class DolphinTests
     }
 
     [Fact]
+    public void A_hungry_candidate_is_fed_at_the_dinner()
+    {
+        var play = Play.At(SceneTable.Dolphin, gm => (gm.hour, gm.parHunger) = (9, 100));
+        new HotelManager(play).TakeTheJob();
+        Assert.Equal((SceneNumber.Dolphin, 1_500), (play.State.scene, play.State.parHunger));
+    }
+
+    [Fact]
+    public void Whoever_faints_in_accounting_leaves_the_accountant_behind()
+    {
+        var play = InTheOffice(setUp: gm => gm.parEnergy = 8);
+        play.Press("Leave");
+        play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption.EndsWith("#223")));
+        Assert.NotNull(play.Screen.Portrait);
+        play.Press("buh");
+        Assert.Equal(("stand", null), (play.Choices, play.Screen.Portrait));
+    }
+
+    [Fact]
     public void Whoever_faints_at_the_interview_gets_up_and_begins_anew()
     {
         var play = Play.At(SceneTable.Dolphin, gm => gm.parEnergy = 1).Press("start");
