@@ -25,17 +25,25 @@ public sealed class Play
     public string Text => Screen.Text;
     public string Choices => Names(Screen.Choices);
 
+    /// <summary>Whether the scene offers a choice of that name.</summary>
+    public bool Has(string name) => Screen.Choices.Exists(choice => choice.Name == name);
+
     public static string Names(IEnumerable<Choice> choices) => string.Join(" ", choices.Select(choice => choice.Name));
 
     /// <summary>A new game whose player has just arrived somewhere.</summary>
     public static Play At(string asset, Action<gameMaster>? setUp = null, Outside? outside = null)
     {
-        var play = new Play(outside);
-        play.Game.StartNew(0);
-        play.Game.Step(0);
+        var play = new Play(outside).StartNew();
         setUp?.Invoke(play.State);
         play.Arrive(asset);
         return play;
+    }
+
+    public Play StartNew(int slot = 0)
+    {
+        Game.StartNew(slot);
+        Game.Step(0);
+        return this;
     }
 
     public Play Arrive(string asset)

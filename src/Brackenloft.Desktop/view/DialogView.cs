@@ -22,7 +22,7 @@ public static class DialogView
         var text = sheet.Set(dialog.Text, inside, type);
         var textHeight = dialog.Text == "" ? 0 : text.MeasuredHeight + Space;
 
-        var buttons = Buttons(sheet, dialog, inside);
+        var buttons = Buttons(dialog, inside);
         var slots = Slots(sheet, dialog, inside, sheet.Height * .95f - 2 * Padding - textHeight - HeightOf(buttons));
         var steppers = dialog.Steppers.Count * (StepperHeight + StepperGap);
         var fixedHeight = (poster > 0 ? poster + Space : 0) + HeightOf(slots) + steppers + HeightOf(buttons);
@@ -95,7 +95,7 @@ public static class DialogView
     }
 
     /// <summary>A question's answers stand side by side and take no digits: a key pressed once too often must not answer. A menu's buttons stand one below the other.</summary>
-    static Button[] Buttons(Sheet sheet, Dialog dialog, float width)
+    static Button[] Buttons(Dialog dialog, float width)
     {
         var count = dialog.Buttons.Count;
         var isRow = dialog.Name == "question";

@@ -80,7 +80,7 @@ public static class ServiceView
         }
         sheet.WriteInside(entry.Caption, room, sheet.Caption with { Color = text, Size = textSize }, keepLines: true);
         if (sheet.Hand.IsFocused(entry)) sheet.FocusRing(box, 2);
-        sheet.Hand.Targets.Add(new Target(entry, box, 0, scroll));
+        sheet.Hand.Targets.Add(new Target(entry, box, Digit: null, scroll));
     }
 
     /// <summary>Poster, text and, at the foot, what can be done with the open entry.</summary>

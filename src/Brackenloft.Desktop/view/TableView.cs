@@ -52,7 +52,7 @@ public static class TableView
 
     static void Row(Sheet sheet, Row row, SKRect box, Place[] places, Scroll scroll, bool isOdd)
     {
-        if (row.Press != null) sheet.Hand.Targets.Add(new Target(row.Press, box, 0, scroll));
+        if (row.Press != null) sheet.Hand.Targets.Add(new Target(row.Press, box, Digit: null, scroll));
         if (!scroll.Zone.IntersectsWith(box)) return;
         var canvas = sheet.Canvas;
         if (isOdd) canvas.Rectangle(box.Left, box.Top, box.Width, box.Height, sheet.Theme.OddRow);

@@ -33,8 +33,8 @@ public static class TitleView
     {
         var width = (zone.Width - Gap * (panes.Count - 1)) / panes.Count;
         // One size for all four: the longest word decides.
-        var size = panes.Min(pane => sheet.SizeInside(pane.Caption, width - 16, sheet.Caption, keepLines: true));
-        top = Math.Min(top, zone.Bottom - panes.Max(pane => sheet.Set(pane.Caption, width - 16, sheet.Caption with { Size = size }).MeasuredHeight) - 10);
+        var size = panes.Min(pane => sheet.SizeInside(pane.Caption, Sheet.PlainCaptionWidth(width), sheet.Caption, keepLines: true));
+        top = Math.Min(top, zone.Bottom - panes.Max(pane => sheet.Set(pane.Caption, Sheet.PlainCaptionWidth(width), sheet.Caption with { Size = size }).MeasuredHeight) - 10);
         sheet.Buttons(panes.Select((pane, i) => new Button(pane, Box(zone.Left + i * (width + Gap), top, width, zone.Bottom - top), i + 1)
         {
             TextSize = size,

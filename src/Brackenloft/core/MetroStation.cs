@@ -27,6 +27,9 @@ public sealed record MetroStation(string Street, int ExitMinutes, int OpensAfter
 
     public static MetroStation Find(int number) => All[number - 1];
 
+    /// <summary>The number of the station under one of the metro's streets.</summary>
+    public static int Under(int scene) => scene - SceneNumber.FirstMetroStreet + 1;
+
     public int MinutesTo(int number) => Minutes[number - 1];
 
     /// <summary>Whether the doors in the street are open.</summary>

@@ -51,7 +51,7 @@ public sealed class PanelButtons(Game game, StatusPanel status)
     int? Here() => game.State.scene switch
     {
         SceneNumber.Metro => game.State.station,
-        >= SceneNumber.FirstMetroStreet and <= SceneNumber.LastMetroStreet => game.State.scene - SceneNumber.FirstMetroStreet + 1,
+        >= SceneNumber.FirstMetroStreet and <= SceneNumber.LastMetroStreet => MetroStation.Under(game.State.scene),
         SceneNumber.BarShift => NumberOf(SceneNumber.HotelFront),
         var scene => NumberOf(scene),
     };

@@ -7,8 +7,9 @@ public abstract partial class SceneFrame
     const int TooDrunkForTheMetro = 900;
 
     /// <summary>Goes down to the trains, or shows why not: closed, too poor, too drunk. Only the last refusal takes time.</summary>
-    protected void EnterMetro(int station, int closed, int tooPoor, int tooDrunk)
+    protected void EnterMetro(int closed, int tooPoor, int tooDrunk)
     {
+        var station = MetroStation.Under(gm.scene);
         if (!MetroStation.Find(station).IsOpen(gm.hour, gm.minute)) Show(closed);
         else if (!CanPay(Fare)) Show(tooPoor);
         else if (gm.parAlco >= TooDrunkForTheMetro)
@@ -21,7 +22,6 @@ public abstract partial class SceneFrame
             gm.station = station;
             Spend(3);
             world.payment(gm, Fare);
-            game.Screen.Choices.Clear();
             Go(SceneTable.Metro);
         }
         energycheck();

@@ -252,6 +252,14 @@ public abstract partial class SceneFrame
         Menu(next);
     }
 
+    /// <summary>Something that is asked or read once. Its button goes.</summary>
+    protected void TalkOnce(Action handler, int minutes, int entry)
+    {
+        Spend(minutes);
+        Show(entry);
+        Remove(handler);
+    }
+
     // ---- Time
 
     /// <summary>Minutes pass: on the clock, in the body, in the world. The calendar carries them over after the handler.</summary>

@@ -7,13 +7,20 @@ public sealed class BackdropTests
 {
     public static TheoryData<string> Places => [.. Backdrops.Keys];
 
+    static SKBitmap Draw(string place, int hour, int width, int height)
+    {
+        var bitmap = new SKBitmap(width, height);
+        using var canvas = new SKCanvas(bitmap);
+        Backdrops.Draw(canvas, bitmap.Info.Size, place, hour);
+        return bitmap;
+    }
+
     [Theory, MemberData(nameof(Places))]
     public void Every_place_is_a_picture_at_any_size_and_hour(string place)
     {
         foreach (var (width, height, hour) in (ReadOnlySpan<(int, int, int)>)[(320, 225, 3), (480, 270, 13)])
         {
-            using var bitmap = new SKBitmap(width, height);
-            using (var canvas = new SKCanvas(bitmap)) Backdrops.Draw(canvas, bitmap.Info.Size, place, hour);
+            using var bitmap = Draw(place, hour, width, height);
 
             // The grain alone makes neighbouring shades: only differences the eye would see count.
             var shades = bitmap.Pixels.Select(p => (p.Red >> 5, p.Green >> 5, p.Blue >> 5)).Distinct().Count();
@@ -25,17 +32,16 @@ public sealed class BackdropTests
     [Theory, InlineData("krestovsky", 12), InlineData("krestovsky", 23), InlineData("kabinet", 12), InlineData("kabinet", 23)]
     public void Every_star_of_the_Dolphin_changes_its_sign_and_nothing_on_the_left(string place, int hour)
     {
-        SKColor[] Draw(int stars)
+        SKColor[] WithStars(int stars)
         {
-            using var bitmap = new SKBitmap(1280, 800);
-            using (var canvas = new SKCanvas(bitmap)) Backdrops.Draw(canvas, bitmap.Info.Size, $"{place}{stars}", hour);
+            using var bitmap = Draw($"{place}{stars}", hour, 1280, 800);
             return bitmap.Pixels;
         }
 
-        var before = Draw(0);
+        var before = WithStars(0);
         for (var stars = 1; stars <= 5; stars++)
         {
-            var after = Draw(stars);
+            var after = WithStars(stars);
             var changed = Enumerable.Range(0, after.Length).Where(i => Math.Abs(after[i].Red - before[i].Red) + Math.Abs(after[i].Blue - before[i].Blue) > 40).ToList();
             Assert.True(changed.Count > 40, $"star {stars} changes {changed.Count} pixels");
             Assert.All(changed, i => Assert.True(i % 1280 > 1280 * .68));
@@ -46,8 +52,7 @@ public sealed class BackdropTests
     [Theory, InlineData(1280, 800), InlineData(1000, 700), InlineData(900, 1100), InlineData(700, 1400)]
     public void The_raised_bridge_leaves_the_sky_open_in_a_window_of_any_shape(int width, int height)
     {
-        using var bitmap = new SKBitmap(width, height);
-        using (var canvas = new SKCanvas(bitmap)) Backdrops.Draw(canvas, bitmap.Info.Size, "menu", 21);
+        using var bitmap = Draw("menu", 21, width, height);
 
         var ground = height * Backdrops.GroundLine("menu");
         var sky = Enumerable.Range((int)(ground * .4), (int)(ground * .42)).Select(y => bitmap.GetPixel((int)(width * .655), y));

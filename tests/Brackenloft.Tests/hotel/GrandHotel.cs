@@ -75,7 +75,7 @@ static class GrandHotel
     /// <summary>Whatever years of good and bad luck may leave behind.</summary>
     public static HotelModel AtRandom(gameMaster gm, Random random)
     {
-        var hotel = Open(gm, HotelDice.Seeded(random.Next()));
+        var hotel = Open(gm, TestDice.Fair(random.Next()));
         var (dolphin, fo, fb, lobby) = (hotel.dolphin, hotel.fo, hotel.fb, hotel.lobby);
         int Roll(int below) => random.Next(below);
 

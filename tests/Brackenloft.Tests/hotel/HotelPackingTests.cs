@@ -48,7 +48,7 @@ public sealed class HotelPackingTests
     [Fact]
     public void A_hotel_in_full_swing_survives_the_night()
     {
-        var hotel = GrandHotel.Open(gm, HotelDice.Seeded(4));
+        var hotel = GrandHotel.Open(gm, TestDice.Fair(4));
         GrandHotel.Time(hotel).plusday();
         hotel.saveToGM();
         var before = Copy(gm);

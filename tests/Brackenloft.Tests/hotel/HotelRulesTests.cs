@@ -28,7 +28,7 @@ public sealed class HotelRulesTests
     [Fact]
     public void A_guest_pays_on_arrival_and_leaves_the_room_free()
     {
-        var lucky = new HotelModel(GrandHotel.World(), HotelDice.Lowest);
+        var lucky = new HotelModel(GrandHotel.World(), new TestDice());
         lucky.createStartPackage();
         lucky.fo.priceLevel = 2;
         lucky.dolphinLife(60, 9, 5, 5, 1);

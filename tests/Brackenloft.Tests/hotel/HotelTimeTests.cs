@@ -4,7 +4,6 @@ namespace Brackenloft.Tests.Hotels;
 
 public sealed class HotelTimeTests
 {
-    const int Day = 1_440, Year = 365 * Day;
     readonly gameMaster gm = GrandHotel.World();
 
     [Theory]
@@ -24,7 +23,7 @@ public sealed class HotelTimeTests
     [Fact]
     public void A_new_manager_owes_nothing_for_the_time_before_him()
     {
-        gm.dolphinTime = 90 * Day;
+        gm.dolphinTime = 90 * Clock.Day;
         var hotel = Hiring.Hire(gm, HotelDice.Highest);
         Assert.True(GrandHotel.Time(hotel).CatchUp());
         Assert.Equal(0, hotel.dolphin.age);
@@ -35,18 +34,18 @@ public sealed class HotelTimeTests
     public void A_damaged_clock_costs_the_absence_but_not_the_hotel()
     {
         var hotel = Hiring.Hire(gm, HotelDice.Highest);
-        (gm.dHour, gm.dolphinTime) = (int.MaxValue, 10 * Day);
+        (gm.dHour, gm.dolphinTime) = (int.MaxValue, 10 * Clock.Day);
         Assert.True(GrandHotel.Time(hotel).CatchUp());
         Assert.Equal((0, 6, 0), (hotel.dolphin.age, gm.dHour, gm.dolphinTime));
     }
 
     [Theory]
     [InlineData(10, 0)]
-    [InlineData(30 * Day, 30)]
+    [InlineData(30 * Clock.Day, 30)]
     [InlineData(int.MaxValue, 365)]
     public void An_absence_is_lived_through_without_saving_and_for_a_year_at_most(int away, int days)
     {
-        var hotel = GrandHotel.Open(gm, HotelDice.Seeded(1));
+        var hotel = GrandHotel.Open(gm, TestDice.Fair(1));
         // An owner who is never paid would not wait for a year
         hotel.dolphin.vovanPercent = 0;
         var saves = 0;
@@ -76,7 +75,7 @@ public sealed class HotelTimeTests
         (hotel.dolphin.vovanMood, hotel.dolphin.money) = (5, -1);
         var (farewells, saves) = (0, 0);
         var time = GrandHotel.Time(hotel, () => saves++, () => farewells++);
-        gm.dolphinTime = 10 * Day;
+        gm.dolphinTime = 10 * Clock.Day;
         Assert.False(time.CatchUp());
         Assert.Equal((1, 0, 0, -1), (farewells, saves, hotel.dolphin.age, hotel.dolphin.money));
     }

@@ -13,7 +13,7 @@ public sealed class HotelYearTests
     [InlineData(3)]
     public void A_year_adds_up_every_day(int seed)
     {
-        var hotel = Hiring.Hire(gm, HotelDice.Seeded(seed));
+        var hotel = Hiring.Hire(gm, TestDice.Fair(seed));
         var manager = new Random(seed);
         hotel.dolphin.money = 300_000_000;
         hotel.hk.status = hotel.staffarea.status = hotel.spa.status = 1;

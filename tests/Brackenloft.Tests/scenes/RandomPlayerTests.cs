@@ -108,7 +108,7 @@ public sealed class RandomPlayerTests
 
     /// <summary>The manager of a hotel that has just opened, or has seen a good deal.</summary>
     static readonly Action<gameMaster, Random>[] AtTheDolphin = [
-        (gm, random) => ManageHotel(gm, random, Hiring.Hire(gm, HotelDice.Seeded(random.Next()))),
+        (gm, random) => ManageHotel(gm, random, Hiring.Hire(gm, TestDice.Fair(random.Next()))),
         .. Enumerable.Repeat<Action<gameMaster, Random>>((gm, random) => ManageHotel(gm, random, GrandHotel.AtRandom(gm, random)), 3),
     ];
 
@@ -224,9 +224,7 @@ public sealed class RandomPlayerTests
     /// <summary>Chance alone seldom makes guests happy enough to read what they say then.</summary>
     static IEnumerable<(string File, IReadOnlySet<int> Lines)> WorkAtTheBar()
     {
-        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1));
-        play.Game.StartNew(0);
-        play.Game.Step(0);
+        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1)).StartNew();
         for (var shift = 0; shift < 20; shift++)
         {
             (play.State.hour, play.State.weekday, play.State.parEnergy, play.State.parHunger) = (9, 2, 2000, 2000);
@@ -239,15 +237,13 @@ public sealed class RandomPlayerTests
     /// <summary>All five stars in a row, and one look into the books of many hotels.</summary>
     static IEnumerable<(string File, IReadOnlySet<int> Lines)> RunTheHotel()
     {
-        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1));
-        play.Game.StartNew(0);
-        play.Game.Step(0);
+        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1)).StartNew();
         var (gm, random) = (play.State, new Random(1));
         for (var stars = 0; stars < 5; stars++)
         {
             play.Arrive(SceneTable.Krestovsky);
             gm.hour = 9;
-            var grand = GrandHotel.Open(gm, HotelDice.Seeded(1));
+            var grand = GrandHotel.Open(gm, TestDice.Fair(1));
             grand.maximus();
             grand.dolphin.elevator = 1;
             grand.dolphin.stars = stars;
@@ -280,8 +276,7 @@ public sealed class RandomPlayerTests
 
     static void Begin(Play play, string start, Action<gameMaster, Random> state, Random random)
     {
-        play.Game.StartNew(random.Next(SlotFiles.Count));
-        play.Game.Step(0);
+        play.StartNew(random.Next(SlotFiles.Count));
         play.State.station = random.Next(1, 14);
         state(play.State, random);
         play.Arrive(start).CloseDialogs();

@@ -1,5 +1,3 @@
-using Brackenloft.Scenes;
-
 namespace Brackenloft.Tests.Screens;
 
 public sealed class SceneFrameTests

@@ -67,6 +67,7 @@ public sealed class PageTests : IDisposable
         };
         var hand = Draw(screen, 2, Sizes[0]);
         var row = hand.Targets.Single();
+        Assert.Null(row.Digit);
         hand.FocusNext(1);
         var scroll = row.Within!;
         Assert.InRange(row.Box.Bottom - scroll.Offset, scroll.Zone.Top + row.Box.Height, scroll.Zone.Bottom + 1);

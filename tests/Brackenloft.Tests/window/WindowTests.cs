@@ -1,5 +1,4 @@
 using Brackenloft.Desktop;
-using Brackenloft.Desktop.Files;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -154,6 +153,7 @@ public sealed class WindowTests : IDisposable
             Send([Mouse(true, y), Mouse(false, y), .. Enumerable.Range(0, 4).Select(_ => Key(keys[random.Next(keys.Length)]))]);
         }
         Assert.NotEmpty(game.Screen.Pressable);
+        Assert.DoesNotContain(outside.Logged, line => line.Contains(" failed: ")); // the window survives a press that fails
     }
 
     [Fact]

@@ -102,7 +102,7 @@ public static partial class CityMap
         ];
         foreach (var (width, path) in arms) Trace(canvas, path, Water, width);
         canvas.Shape($"M-2000,-900H40C90,60 20,130 46,190S30,300 60,330S20,480 66,540S120,640 90,720S140,900 100,1700H-2000z", Water);
-        foreach (var (width, path) in arms.Take(4)) Trace(canvas, path, Ripple, 1.6);
+        foreach (var (_, path) in arms.Take(4)) Trace(canvas, path, Ripple, 1.6);
         for (var i = 0; i < 12; i++)
             canvas.Outline($"M{-60 + i * 37 % 70},{40 + i * 62}q7,-6 14,0t14,0", Ripple, 2);
 

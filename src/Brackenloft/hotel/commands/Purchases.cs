@@ -10,9 +10,6 @@ public sealed class Purchases(HotelModel hotel, HotelTime time)
 
     public IEnumerable<Purchase> Offers(string menu) => All.Where(p => p.Menu == menu && p.Offered(hotel));
 
-    /// <summary>The offer under this name at the level reached, if there is one.</summary>
-    public Purchase? Offer(string name) => Array.Find(All, p => p.Name == name && p.Offered(hotel));
-
     /// <summary>The order that opens a department of the basement.</summary>
     public static Purchase OpeningOf(Department department) => Array.Find(All, p => p.Opens == department)!;
 

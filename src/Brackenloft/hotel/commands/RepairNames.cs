@@ -27,9 +27,9 @@ public static class RepairNames
         < Facilities.FirstId => $"{serv[69]} {RoomName(hotel, facility, serv)}",
         Facilities.Kitchen => $"{serv[97]} - {serv[108 + facility.Level]}",
         Facilities.Restaurant => $"{serv[78]} - {serv[112 + facility.Level]}",
-        Facilities.LobbyBar => $"{LobbyBar(hotel, serv)}",
-        Facilities.SecurityEquipment => $"{SecurityEquipment(facility, serv)}",
-        _ => $"{serv[Words(facility).Thing]}",
+        Facilities.LobbyBar => LobbyBar(hotel, serv),
+        Facilities.SecurityEquipment => SecurityEquipment(facility, serv),
+        _ => serv[Words(facility).Thing],
     };
 
     /// <summary>The service line that names a piece of equipment in the basement.</summary>

@@ -69,5 +69,8 @@ public sealed class HotelModel
 
     public void CountGuests() => dolphin.totalGuests = hotelguests.Count(g => g.Staying);
 
+    /// <summary>Whether there is a personnel specialist.</summary>
+    public void CountSpecialist() => dolphin.hrSpec = hotelstaff.Any(s => s.duty == Duty.Hr) ? 1 : 0;
+
     static int[] NewRates() => [1, .. Enumerable.Repeat(500, 14)];
 }

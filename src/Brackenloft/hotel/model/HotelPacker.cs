@@ -3,7 +3,7 @@ namespace Brackenloft.Hotels;
 /// <summary>The hotel's copy inside the game's state. Its layout is that of the save files.</summary>
 public static class HotelPacker
 {
-    const int RoomBlock = 10, PersonBlock = 13;
+    const int DataLength = 663, RoomBlock = 10, PersonBlock = 13;
 
     /// <summary>Hands the hotel over as it is now: whatever time passes from here on is still to be lived through.</summary>
     public static void saveToGM(this HotelModel hotel)
@@ -25,7 +25,7 @@ public static class HotelPacker
     {
         if (gm is not
             {
-                hoteldata.Length: >= 663, hotelroom_New.Length: >= 449,
+                hoteldata.Length: >= DataLength, hotelroom_New.Length: >= 449,
                 hotelguests_New.Length: >= 3_913, hotelstaff_New.Length: >= 3_913,
                 hotelrates.Length: 15, restrates.Length: 15,
             })
@@ -43,8 +43,11 @@ public static class HotelPacker
     /// <summary>The hotel's stars, for whoever only sees it from outside.</summary>
     public static int StarsOf(gameMaster gm)
     {
-        const int place = 13;
-        return gm.hoteldata is { Length: > place } data ? Math.Clamp(data[place], 0, 5) : 0;
+        if (gm.hoteldata is not { Length: >= DataLength } data) return 0;
+        var dolphin = new Hotel();
+        // The record of the hotel as a whole is the first one
+        dolphin.Walk(new(data, 1, loading: true));
+        return Math.Clamp(dolphin.stars, 0, 5);
     }
 
     static int[] NewArray(string name) => new int[SaveSchema.Lengths[name]];

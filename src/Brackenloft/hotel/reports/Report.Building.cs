@@ -181,7 +181,7 @@ public sealed partial class Report
         // The workshop has a meter of its own, which the total leaves out
         Table(Columns(words: 1, 423, 576, 577, 578), [
             new([$"<b>{serv[405]}</b>", .. Periods.Select(p => $"<b>{Quantity(users.Sum(u => (long)p(u.Meter)), unit: 444)}</b>")]),
-            .. users.Append((446, energy.eEN)).Select(u => new Row([serv[u.Item1], .. Periods.Select(p => Quantity(p(u.Item2), unit: 444))])),
+            .. users.Append((Name: 446, Meter: energy.eEN)).Select(u => new Row([serv[u.Name], .. Periods.Select(p => Quantity(p(u.Meter), unit: 444))])),
         ]);
     }
 }

@@ -153,7 +153,8 @@ public sealed partial class Report
             Line(122, lobby.priceLevel);
         }
         foreach (var venue in venues) Work(venue.Name, venue.MinutesLeft);
-        if (lobby.lounge == 0) return;
+        // The counter comes with the café
+        if (lobby.cafe == 0) return;
         Line(79);
         Condition(70, words.Condition(lobby.barHealth, 1_000_000));
     }

@@ -23,7 +23,7 @@ public sealed partial class Report
     {
         foreach (var person in new Promotions(hotel).Promotable)
         {
-            var mood = hotel.dolphin.hrLvl >= 3 ? $" • {serv[386]} – {person.motivation} %" : "";
+            var mood = hotel.dolphin.SeesMoods ? $" • {serv[386]} – {person.motivation} %" : "";
             Append($"\n{names.Of(person)} | {words.JobTitle(person.duty)} | {words.level_text(person.duty, person.level)}{mood}");
         }
     }

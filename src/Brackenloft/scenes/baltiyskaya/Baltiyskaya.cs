@@ -27,7 +27,7 @@ public sealed partial class Baltiyskaya(Game game) : SceneFrame(game, SceneNumbe
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press010a068() => EnterMetro(station: 7, closed: 142, tooPoor: 141, tooDrunk: 140);
+    void press010a068() => EnterMetro(closed: 142, tooPoor: 141, tooDrunk: 140);
 
     /// <summary>A long way to a closed door, and the same way back.</summary>
     void FindClosed(int minutes, int entry)

@@ -45,7 +45,7 @@ public sealed partial class Dolphin
 
     void OfferPersonnel()
     {
-        hotel.dolphin.hrSpec = hotel.hotelstaff.Any(s => s.duty == Duty.Hr) ? 1 : 0;
+        hotel.CountSpecialist();
         OfferPages("management_hr_salaries", "management_hr_promote");
         if (hotel.dolphin.hrSpec > 0) OfferPages("management_hr_fire", "management_hr_training");
         OfferVacancies();
@@ -86,7 +86,6 @@ public sealed partial class Dolphin
     /// <param name="isFrank">Whoever got no raise tells no complaints, and only a good personnel specialist sees his mood.</param>
     void ShowCard(Staff person, bool isFrank)
     {
-        const int GoodJudge = 3;
         var words = report.HotelWords;
         Remark($"<b>{StaffNames.Of(person)}</b>");
         Remark(words.JobTitle(person.duty));
@@ -95,7 +94,7 @@ public sealed partial class Dolphin
         if (person.leaveTime <= Staff.Notice) Remark($"<bad>{Words.Join(serv[388], words.time_converter(person.leaveTime))}</bad>");
         Remark(Words.Join(serv[389], words.time_converter(person.workTime)));
         Remark(Words.Join(serv[390], words.time_converter(person.workTimeTotal)));
-        if (isFrank || hotel.dolphin.hrLvl >= GoodJudge) Remark($"{serv[386]} – {person.motivation} %");
+        if (isFrank || hotel.dolphin.SeesMoods) Remark($"{serv[386]} – {person.motivation} %");
         if (!isFrank) return;
         foreach (var remark in person.log) Remark(serv[remark]);
     }

@@ -39,7 +39,7 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press013() => EnterMetro(station: 8, closed: 29, tooPoor: 28, tooDrunk: 27);
+    void press013() => EnterMetro(closed: 29, tooPoor: 28, tooDrunk: 27);
 
     // ---- Malaya Morskaya street
 

@@ -82,9 +82,7 @@ public sealed partial class Gorkovskaya
     void Ask(Action question, int entry)
     {
         Rest(5);
-        Spend(5);
-        Show(entry);
-        Remove(question);
+        TalkOnce(question, 5, entry);
         if (!IsAllSaid) return;
         Append(59);
         Menu(press014a018, press014a019, press014a020);

@@ -36,7 +36,7 @@ public sealed partial class Gorkovskaya(Game game) : SceneFrame(game, SceneNumbe
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press014a006() => EnterMetro(station: 11, closed: 6, tooPoor: 5, tooDrunk: 4);
+    void press014a006() => EnterMetro(closed: 6, tooPoor: 5, tooDrunk: 4);
 
     // ---- The park
 

@@ -33,5 +33,5 @@ public sealed partial class Gostinka(Game game) : SceneFrame(game, SceneNumber.G
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press163() => EnterMetro(station: 4, closed: 89, tooPoor: 88, tooDrunk: 87);
+    void press163() => EnterMetro(closed: 89, tooPoor: 88, tooDrunk: 87);
 }

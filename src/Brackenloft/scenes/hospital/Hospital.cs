@@ -75,8 +75,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
     void presshos_05()
     {
         var late = Roll(0, 37);
-        var morning = gm.hour <= 7 ? 8 : 32;
-        if (gm.hour is <= 7 or >= 20) Spend(60 * (morning - gm.hour) + late - gm.minute);
+        if (gm.hour is <= 7 or >= 20) Spend(MinutesUntil(8) + late);
         TurnTo(Morning);
     }
 
@@ -86,9 +85,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
     void presshos_02()
     {
         Spend(8);
-        var fee = gm.invMoney / FeeShare;
-        gm.invMoney -= fee;
-        gm.robbery_total += fee;
+        var fee = Rob(gm.invMoney / FeeShare);
         TurnTo(Bill);
         Append($"\n{texts.Line(9)}{fee} ₽");
     }

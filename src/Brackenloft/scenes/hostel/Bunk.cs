@@ -17,9 +17,11 @@ public sealed partial class Hostel
     }
 
     /// <summary>Go back to the bunk.</summary>
-    void press002a023()
+    void press002a023() => GoToBunk(0);
+
+    void GoToBunk(int minutes)
     {
-        Spend(0);
+        Spend(minutes);
         Show(20);
         RoomMenu();
         RoomChecks();

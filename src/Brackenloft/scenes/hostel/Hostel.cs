@@ -67,13 +67,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
     }
 
     /// <summary>Go to the bunk.</summary>
-    void press002a011()
-    {
-        Spend(1);
-        Show(20);
-        RoomMenu();
-        RoomChecks();
-    }
+    void press002a011() => GoToBunk(1);
 
     // ---- The reception
 

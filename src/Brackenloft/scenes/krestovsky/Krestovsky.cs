@@ -32,5 +32,5 @@ public sealed partial class Krestovsky(Game game) : SceneFrame(game, SceneNumber
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press015a003() => EnterMetro(station: 12, closed: 6, tooPoor: 5, tooDrunk: 4);
+    void press015a003() => EnterMetro(closed: 6, tooPoor: 5, tooDrunk: 4);
 }

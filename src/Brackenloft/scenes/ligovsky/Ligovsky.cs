@@ -36,7 +36,7 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press112() => EnterMetro(station: 2, closed: 71, tooPoor: 70, tooDrunk: 69);
+    void press112() => EnterMetro(closed: 71, tooPoor: 70, tooDrunk: 69);
 
     // ---- The bus stop with the Red Corner's brochure
 

@@ -36,7 +36,8 @@ public sealed partial class Ligovsky
         if (!isRobbed) return;
         gm.robbery = Rob(gm.invMoney / 10);
         gm.Feel(mood: -10);
-        game.Screen.Text = Words.Join(game.Screen.Text + texts[18], $"{gm.robbery} ₽");
+        Append(18);
+        Continue($"{gm.robbery} ₽");
     }
 
     /// <summary>Leave the shelter.</summary>

@@ -20,8 +20,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
     void sub_controle()
     {
         Place("metro" + gm.station);
-        game.Screen.Choices.Clear();
-        Offer(pressout);
+        Menu(pressout);
         for (var station = 1; station <= MetroStation.Count; station++)
         {
             var destination = station;
@@ -55,11 +54,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
 
     /// <summary>Take the way up to the street.</summary>
     [Button("ansout", 1)]
-    void pressout()
-    {
-        game.Screen.Choices.Clear();
-        Walk(Here.ExitMinutes, Here.Street);
-    }
+    void pressout() => Walk(Here.ExitMinutes, Here.Street);
 
     /// <summary>Whoever falls asleep on a bench is robbed there, and sent up.</summary>
     protected override void energycheck()
@@ -68,8 +63,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
         gm.parEnergy = 590;
         Rob(gm.invMoney / 10);
         SpendHours(4);
-        game.Screen.Choices.Clear();
-        Offer(pressout);
+        Menu(pressout);
         Show(Collapse);
     }
 }

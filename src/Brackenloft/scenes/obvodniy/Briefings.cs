@@ -18,9 +18,7 @@ public sealed partial class Obvodniy
 
     void Prepare(Action talk, int minutes, int entry)
     {
-        Spend(minutes);
-        Show(entry);
-        Remove(talk);
+        TalkOnce(talk, minutes, entry);
         Remove(press009a008); // nobody leaves between the two talks
         if (!IsAllSaid) return;
         Append(86);
@@ -143,9 +141,7 @@ public sealed partial class Obvodniy
 
     void Read(Action letter, int entry)
     {
-        Spend(3);
-        Show(entry);
-        Remove(letter);
+        TalkOnce(letter, 3, entry);
         if (IsAllSaid) ArmForTheHollow();
     }
 

@@ -103,9 +103,7 @@ public sealed partial class Obvodniy
     /// <summary>One of three questions. After the last one there is something to show.</summary>
     void Ask(Action question, int entry)
     {
-        Spend(1);
-        Show(entry);
-        Remove(question);
+        TalkOnce(question, 1, entry);
         if (IsAllSaid) Offer(press009a024);
     }
 

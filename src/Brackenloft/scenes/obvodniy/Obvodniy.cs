@@ -19,5 +19,5 @@ public sealed partial class Obvodniy(Game game) : SceneFrame(game, SceneNumber.O
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press009a017() => EnterMetro(station: 6, closed: 47, tooPoor: 46, tooDrunk: 45);
+    void press009a017() => EnterMetro(closed: 47, tooPoor: 46, tooDrunk: 45);
 }

@@ -4,6 +4,7 @@ namespace Brackenloft.Scenes;
 public sealed partial class Pizzeria(Game game) : SceneFrame(game, SceneNumber.Pizzeria, "pizzeria")
 {
     protected override StandUp? Fall => null;
+
     protected override void Compose()
     {
         var kitchen = texts.Heading(1);

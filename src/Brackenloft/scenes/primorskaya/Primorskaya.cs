@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes;
 
 /// <summary>Primorskaya: a square by the sea, and the port behind it, where somebody chalks four figures on the wall.</summary>
-public sealed partial class Primorskaya(Game game) : SceneFrame(game, SceneNumber.Primorskaya, "primorskaya")
+public sealed class Primorskaya(Game game) : SceneFrame(game, SceneNumber.Primorskaya, "primorskaya")
 {
     const int NotebookPrice = 1000;
 
@@ -26,7 +26,7 @@ public sealed partial class Primorskaya(Game game) : SceneFrame(game, SceneNumbe
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press004() => EnterMetro(station: 10, closed: 21, tooPoor: 5, tooDrunk: 4);
+    void press004() => EnterMetro(closed: 21, tooPoor: 5, tooDrunk: 4);
 
     // ---- The port
 

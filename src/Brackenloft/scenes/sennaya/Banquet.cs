@@ -72,7 +72,7 @@ public sealed partial class Sennaya
         gm.CZsalary = Math.Max(gm.CZsalary, 0);
         gm.invMoney += gm.CZsalary;
         gm.CZbarrespect = false;
-        Return();
-        game.Screen.Text = Words.Join(texts[BanquetText.Settlement], $"{gm.CZsalary} ₽");
+        Return(BanquetText.Settlement);
+        Continue($"{gm.CZsalary} ₽");
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class Sennaya
     {
         Spend(minutes);
         Menu(accept, decline);
-        game.Screen.Text = Words.Join(texts[entry], sum?.Invoke() ?? "");
+        Show(entry);
+        if (sum != null) Continue(sum());
         Checks(Agency);
     }
 
@@ -132,7 +133,9 @@ public sealed partial class Sennaya
             gm.invMoney += sum;
             gm.arendaParnasDays -= months * Month;
             AgencyMenu();
-            game.Screen.Text = Words.Join(texts[25], $"{sum}", Caption(36));
+            Show(25);
+            Continue($"{sum}");
+            Continue(Caption(36));
         }
         Checks(Agency);
     }

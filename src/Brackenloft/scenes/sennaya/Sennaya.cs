@@ -25,5 +25,5 @@ public sealed partial class Sennaya(Game game) : SceneFrame(game, SceneNumber.Se
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press008a006() => EnterMetro(station: 5, closed: 58, tooPoor: 57, tooDrunk: 56);
+    void press008a006() => EnterMetro(closed: 58, tooPoor: 57, tooDrunk: 56);
 }

@@ -25,5 +25,5 @@ public sealed partial class Vasilievsky(Game game) : SceneFrame(game, SceneNumbe
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press012a059() => EnterMetro(station: 9, closed: 123, tooPoor: 122, tooDrunk: 121);
+    void press012a059() => EnterMetro(closed: 123, tooPoor: 122, tooDrunk: 121);
 }

@@ -46,5 +46,5 @@ public sealed partial class Vosstaniya(Game game) : SceneFrame(game, SceneNumber
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press088() => Cross(() => EnterMetro(station: 1, closed: 69, tooPoor: 68, tooDrunk: 2));
+    void press088() => Cross(() => EnterMetro(closed: 69, tooPoor: 68, tooDrunk: 2));
 }

@@ -18,6 +18,7 @@ public sealed partial class Zinger
 
     string OwnNumber => Words.Join(Caption(PlayingAs), ownNumber);
     string Turn => $"{Words.Join(Caption(Attempt), $"{turn}")}\n{OwnNumber}";
+    string AskForName => $"{Caption(NameYourself)}\n{Caption(PickFirst)}";
     string AskForGuess => Words.Join(Caption(GuessNumber), Caption(PickFirst));
 
     /// <summary>Begin the game.</summary>
@@ -27,7 +28,7 @@ public sealed partial class Zinger
         hidden = new BullsAndCows(game.Dice);
         turn = 0;
         game.Screen.Log.Clear();
-        AskForNumber($"{Caption(NameYourself)}\n{Caption(PickFirst)}");
+        AskForNumber(AskForName);
     }
 
     void AskForNumber(string text)
@@ -78,7 +79,7 @@ public sealed partial class Zinger
     void presscow11()
     {
         Spend(1);
-        AskForNumber(IsGuessing ? $"{OwnNumber}\n{AskForGuess}" : $"{Caption(NameYourself)}\n{Caption(PickFirst)}");
+        AskForNumber(IsGuessing ? $"{OwnNumber}\n{AskForGuess}" : AskForName);
     }
 
     /// <summary>Keep the number.</summary>

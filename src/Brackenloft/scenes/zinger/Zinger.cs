@@ -25,5 +25,5 @@ public sealed partial class Zinger(Game game) : SceneFrame(game, SceneNumber.Zin
 
     /// <summary>Go down to the metro.</summary>
     [Button("ans157", 44, Price = Fare)]
-    void press157() => EnterMetro(station: 3, closed: 53, tooPoor: 52, tooDrunk: 51);
+    void press157() => EnterMetro(closed: 53, tooPoor: 52, tooDrunk: 51);
 }

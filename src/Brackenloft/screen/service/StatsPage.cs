@@ -84,7 +84,7 @@ public sealed class StatsPage(ServicePanel panel)
         if (gm.hospitalization >= 1) yield return Number(128, gm.hospitalization);
     }
 
-    /// <summary>A day begun counts whole; a pass that has run out is forgotten.</summary>
+    /// <summary>Full days, and the last one to its end; a pass that has run out is forgotten.</summary>
     int DaysOfFitness()
     {
         var minutes = gm.fitdays - gm.counter;

@@ -13,12 +13,12 @@ public sealed class ConstructionTests
 
     public ConstructionTests()
     {
-        hotel = new(gm, HotelDice.Lowest);
+        hotel = new(gm, new TestDice());
         time = GrandHotel.Time(hotel);
         purchases = new(hotel, time);
     }
 
-    Reply Build(string name) => purchases.Build(purchases.Offer(name)!);
+    Reply Build(string name) => purchases.Build(Menus.SelectMany(purchases.Offers).Single(p => p.Name == name));
 
     [Fact]
     public void An_empty_house_can_be_built_up_to_the_last_facility()

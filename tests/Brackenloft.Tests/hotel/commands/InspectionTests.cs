@@ -8,7 +8,7 @@ public sealed class InspectionTests
     /// <summary>A house in which nothing is missing.</summary>
     static HotelModel Perfect(int stars)
     {
-        var hotel = new HotelModel(new gameMaster(), HotelDice.Lowest);
+        var hotel = new HotelModel(new gameMaster(), new TestDice());
         hotel.maximus();
         (hotel.dolphin.stars, hotel.dolphin.elevator) = (stars, 1);
         hotel.fb.status = hotel.lobby.status = DepartmentStatus.Working;
@@ -86,7 +86,7 @@ public sealed class InspectionTests
     [Fact]
     public void A_firm_is_refused_while_the_hotel_does_the_work_itself()
     {
-        var hotel = new HotelModel(new gameMaster(), HotelDice.Lowest);
+        var hotel = new HotelModel(new gameMaster(), new TestDice());
         Assert.Equal([133, 228, 236], [Contract.Cleaning.Sign(hotel, 2), Contract.Maintenance.Sign(hotel, 2), Contract.Guards.Sign(hotel, 2)]);
         (hotel.hk.status, hotel.engineering.engineers, hotel.security.officers) = (DepartmentStatus.Working, 1, 1);
         Assert.Equal([135, 231, 239], [Contract.Cleaning.Sign(hotel, 3), Contract.Maintenance.Sign(hotel, 3), Contract.Guards.Sign(hotel, 3)]);

@@ -4,7 +4,7 @@ namespace Brackenloft.Tests.Hotels;
 
 public sealed class RepairTests
 {
-    readonly HotelModel hotel = new(new gameMaster(), HotelDice.Lowest);
+    readonly HotelModel hotel = new(new gameMaster(), new TestDice());
     readonly Repairs repairs;
 
     public RepairTests()

@@ -5,7 +5,7 @@ namespace Brackenloft.Tests.Hotels;
 /// <summary>Hiring, paying, promoting and training.</summary>
 public sealed class StaffCommandTests
 {
-    readonly HotelModel hotel = new(new gameMaster(), HotelDice.Lowest);
+    readonly HotelModel hotel = new(new gameMaster(), new TestDice());
 
     Staff Employ(int duty, int level) => GrandHotel.Employ(hotel, duty, level);
 

@@ -5,7 +5,7 @@ namespace Brackenloft.Tests.Hotels;
 /// <summary>Pages of the office as their lines are put together: s7 is a service line, t7 a text, M7 the seventh man.</summary>
 public sealed class ReportTests
 {
-    readonly HotelModel hotel = new(new gameMaster(), HotelDice.Lowest);
+    readonly HotelModel hotel = new(new gameMaster(), new TestDice());
     readonly Screen screen = new();
 
     static TextTable Lines(string name, int from) => new([.. Enumerable.Range(from, 700).Select(n => name + n)]);

@@ -12,7 +12,7 @@ public sealed class DolphinTests
     {
         (gm.hour, gm.weekday, gm.parEnergy, gm.parHunger, gm.parMood, gm.parHealth) = (10, 2, 2_000, 2_000, 100, 100);
         setUp?.Invoke(gm);
-        var hotel = Hiring.Hire(gm, HotelDice.Lowest);
+        var hotel = Hiring.Hire(gm, new TestDice());
         // The audit of this day is over
         hotel.finance.auditDay = 0;
         arrange?.Invoke(hotel);
@@ -22,7 +22,7 @@ public sealed class DolphinTests
     static HotelModel HotelOf(Play play)
     {
         Assert.True(play.Game.SavePlayer());
-        var hotel = HotelPacker.loadGame(play.State, HotelDice.Lowest, out var damage);
+        var hotel = HotelPacker.loadGame(play.State, new TestDice(), out var damage);
         Assert.Null(damage);
         return hotel!;
     }
@@ -208,9 +208,7 @@ public sealed class DolphinTests
     [Fact]
     public void A_year_can_be_managed_with_nothing_but_the_buttons()
     {
-        var play = new Play(dice: TestDice.Fair(3));
-        play.Game.StartNew(0);
-        play.Game.Step(0);
+        var play = new Play(dice: TestDice.Fair(3)).StartNew();
         (play.State.hour, play.State.invMoney) = (9, 1_000_000);
         var manager = new HotelManager(play.Arrive(SceneTable.Dolphin)).TakeTheJob();
 

@@ -5,8 +5,6 @@ public sealed class HotelManager(Play play)
 {
     gameMaster gm => play.State;
 
-    bool Has(string button) => play.Screen.Choices.Exists(choice => choice.Name == button);
-
     /// <summary>From the door to the desk, whatever one answers.</summary>
     public HotelManager TakeTheJob()
     {
@@ -20,10 +18,10 @@ public sealed class HotelManager(Play play)
     void ReturnToDesk()
     {
         string[] ways = ["stand", "com_1", "lobby", "Back"];
-        while (!IsDismissed && !(Has("hour") && Has("Building")))
+        while (!IsDismissed && !(play.Has("hour") && play.Has("Building")))
         {
             if (play.Screen.Dialogs.Count > 0) play.WatchAdvert();
-            else if (Array.Find(ways, Has) is { } way) play.Press(way);
+            else if (Array.Find(ways, play.Has) is { } way) play.Press(way);
             else play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption.EndsWith("#224")));
         }
     }
@@ -35,7 +33,7 @@ public sealed class HotelManager(Play play)
         ReturnToDesk();
         foreach (var button in way)
         {
-            if (!Has(button)) return false;
+            if (!play.Has(button)) return false;
             play.Press(button);
             if (play.Screen.Dialogs.Count > 0) play.WatchAdvert();
         }

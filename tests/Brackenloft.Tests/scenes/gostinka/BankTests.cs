@@ -4,8 +4,6 @@ namespace Brackenloft.Tests.Scenes;
 
 public sealed class BankTests
 {
-    const int Day = 24 * 60;
-
     static Play InTheBank(Action<gameMaster>? setUp = null) => Play.At(SceneTable.Gostinka, gm =>
     {
         (gm.hour, gm.weekday) = (12, 2);
@@ -31,10 +29,10 @@ public sealed class BankTests
     // ---- The deposit
 
     [Theory]
-    [InlineData(9_999, 0, 1000 * Day, 9_999)]
-    [InlineData(10_000, 0, Day - 1, 10_002)]
-    [InlineData(10_000, 0, Day, 10_003)]
-    [InlineData(50_000, 0, 10 * Day, 50_200)]
+    [InlineData(9_999, 0, 1000 * Clock.Day, 9_999)]
+    [InlineData(10_000, 0, Clock.Day - 1, 10_002)]
+    [InlineData(10_000, 0, Clock.Day, 10_003)]
+    [InlineData(50_000, 0, 10 * Clock.Day, 50_200)]
     [InlineData(1_000_000, 0, 15, 1_000_006)]
     [InlineData(10_000, 500, 0, 10_000)] // an edited save whose interest begins in the future
     [InlineData(long.MaxValue, 0, int.MaxValue, long.MaxValue)]
@@ -50,7 +48,7 @@ public sealed class BankTests
         Assert.Equal((5000L, 50_000L, 4), (play.State.invMoney, play.State.bankVklad, play.State.bankVkladStavka));
         Assert.Equal("ans178 ans180 ans181 ans182 ans206 atm ans183", play.Choices);
 
-        play.State.counter += 10 * Day;
+        play.State.counter += 10 * Clock.Day;
         play.Press("ans180");
         Assert.EndsWith("gostinka70 50,200 gostinka#71 4 gostinka#72", play.Text);
         play.Press("ans200", "ans181", "ans201");

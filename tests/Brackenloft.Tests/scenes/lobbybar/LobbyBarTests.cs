@@ -2,7 +2,7 @@ namespace Brackenloft.Tests.Scenes;
 
 public sealed class LobbyBarTests
 {
-    const int Calling = 2, Ordered = 3, Served = 4, Finished = 5;
+    const int Calling = 2, Ordered = 3, Served = 4;
 
     /// <summary>A shift with one table taken, on a weekday by day, and nobody else coming.</summary>
     static Play OnShift(Action<BarTable> seat, Action<gameMaster>? setUp = null)
@@ -221,9 +221,7 @@ public sealed class LobbyBarTests
     [InlineData(3)]
     public void A_good_waiter_is_paid_to_the_rouble(int seed)
     {
-        var play = new Play(dice: TestDice.Fair(seed));
-        play.Game.StartNew(0);
-        play.Game.Step(0);
+        var play = new Play(dice: TestDice.Fair(seed)).StartNew();
         (play.State.hour, play.State.weekday, play.State.progul) = (9, 6, 1);
         play.Arrive(SceneTable.BarShift);
         var waiter = new Waiter(play).WorkTheShift();

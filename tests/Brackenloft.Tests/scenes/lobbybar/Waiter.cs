@@ -17,15 +17,13 @@ public sealed class Waiter(Play play)
 
     void NextThing()
     {
-        if (Has("ans002")) play.Press("ans002");
+        if (play.Has("ans002")) play.Press("ans002");
         else if (Open("ans012")) Serve("ans012", count => Dishes += count);
         else if (Open("ans011")) Serve("ans011", count => Drinks += count);
         else if (Open("ans010")) MakeDrinks();
         else if (Open("ans009")) Visit();
         else play.Press("ans003", "ans008");
     }
-
-    bool Has(string button) => play.Screen.Choices.Exists(choice => choice.Name == button);
 
     /// <summary>Whether the screen says that a way leads to work.</summary>
     bool Open(string button) => play.Screen.Choices.Exists(choice => choice.Name == button && !choice.IsDim);
@@ -37,7 +35,7 @@ public sealed class Waiter(Play play)
     {
         foreach (var table in Listed(button))
         {
-            if (!Has(table)) return; // the bar has closed meanwhile
+            if (!play.Has(table)) return; // the bar has closed meanwhile
             count(gm.bar[table[^1] - '1'].guestnumber);
             play.Press(table);
         }
@@ -73,6 +71,6 @@ public sealed class Waiter(Play play)
 
     void Return(string back)
     {
-        if (Has(back)) play.Press(back);
+        if (play.Has(back)) play.Press(back);
     }
 }

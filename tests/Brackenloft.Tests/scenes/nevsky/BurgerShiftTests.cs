@@ -45,7 +45,7 @@ public sealed class BurgerShiftTests
     public void A_shift_outlives_the_case_that_is_started_over_meanwhile(int relation)
     {
         var play = AtWork(1, relation).Press("owlbk").Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");
-        for (var i = 0; i < 6 && play.Choices == "owl" || play.Choices == "owl owl owl"; i++) play.Press("owl");
+        for (var i = 0; i < 6 && play.Has("owl"); i++) play.Press("owl");
         Assert.Equal("Button15 Button16 Button17 Button18 Button19", play.Choices);
         Assert.Equal((0, false), (play.State.qOwl_02, play.State.card05));
     }

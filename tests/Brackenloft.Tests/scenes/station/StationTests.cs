@@ -18,10 +18,7 @@ public sealed class StationTests
     [Fact]
     public void A_game_loaded_at_the_station_can_always_go_on()
     {
-        var play = new Play().Press("newgame", "00a001", "00a002");
-        play.Game.SavePlayer();
-        play.Game.LoadPlayer(0);
-        play.Game.Step(0);
+        var play = new Play().Press("newgame", "00a001", "00a002").Reload();
         play.Press("00a001", "00a002", "00a004");
         Assert.Contains("00a010", play.Choices);
     }

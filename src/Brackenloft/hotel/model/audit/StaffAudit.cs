@@ -3,7 +3,6 @@ namespace Brackenloft.Hotels;
 /// <summary>A day in the life of the staff: they learn, grumble, give notice, are paid, and pocket a spoon or two.</summary>
 static class StaffAudit
 {
-
     // Remarks on the staff card
     const int WellPaid = 566, BadlyPaid = 567, NoLockers = 568, NoCanteen = 569, SearchedByFirm = 570, Watched = 573, TemptedByPay = 595;
 
@@ -28,7 +27,7 @@ static class StaffAudit
     /// <summary>Every place on the payroll gains experience, vacant ones and candidates included.</summary>
     public static void Learn(HotelModel hotel)
     {
-        hotel.dolphin.hrSpec = hotel.hotelstaff.Any(s => s.duty == Duty.Hr) ? 1 : 0;
+        hotel.CountSpecialist();
         var percent = hotel.finance.budgetHR switch { 0 => 20, 1 => 50, 2 => 80, 4 => 110, 5 => 120, _ => 100 };
 
         foreach (var staff in hotel.hotelstaff)

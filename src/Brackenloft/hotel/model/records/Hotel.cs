@@ -59,6 +59,9 @@ public sealed class Hotel
     // The manager's pay: arming flag of pay day, what waits to be taken, the profit bonus, this month's advance
     public int yourZPaudit, yourZP, yourZPpercent, avans = 20_000;
 
+    /// <summary>Only a good personnel specialist can tell how people feel.</summary>
+    public bool SeesMoods => hrLvl >= 3;
+
     internal void Walk(SlotWalk walk)
     {
         walk.Int(ref vovanMood).Int(ref vovanPercent).Int(ref vovanMoneyThisMonth).Int(ref vovanMoneyPrevMonth);

@@ -16,7 +16,6 @@ public static class LobbyCounter
     /// <param name="upon">Draws what stands on the counter, at <see cref="Top"/>.</param>
     public static void DrawCounter(this Stage stage, int rank, SKColor wall, Action behind, Action upon)
     {
-        var inks = stage.Inks;
         stage.BackWall(wall);
         behind();
         Lobby(stage);

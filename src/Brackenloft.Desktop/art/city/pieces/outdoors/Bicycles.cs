@@ -5,7 +5,7 @@ namespace Brackenloft.Desktop.Art;
 public static class Bicycles
 {
     /// <summary>Somebody on a bicycle, its lamp on in the dark.</summary>
-    public static void Cyclist(this Stage stage, double at, double tall, SKColor frame, bool mirrored = false) => stage.Stand(at, tall, c =>
+    public static void Cyclist(this Stage stage, double at, double tall, SKColor frame) => stage.Stand(at, tall, c =>
     {
         var inks = stage.Inks;
         foreach (var x in (double[])[-.3, .34])
@@ -21,5 +21,5 @@ public static class Bicycles
         c.Oval(.12, -1.1, .075, .09, inks.Ink);
         c.Oval(.3, -.6, .035, .035, inks.Shine);
         c.Glow(.34, -.6, .8, .5, inks.Lamp, .8 * inks.Dark);
-    }, mirrored: mirrored);
+    });
 }

@@ -42,11 +42,10 @@ public static class Harbour
     }, mirrored: mirrored);
 
     /// <summary>Somebody who works at the port, in an orange waistcoat.</summary>
-    public static void Docker(this Stage stage, double at, double tall, bool mirrored = false, Action<SKCanvas>? details = null) => stage.Person(at, tall, mirrored, details: c =>
+    public static void Docker(this Stage stage, double at, double tall, bool mirrored = false) => stage.Person(at, tall, mirrored, details: c =>
     {
         c.Shape($"M-.09,-.74L-.02,-.77H.06L.11,-.73L.13,-.42H-.12z", stage.Inks.ByLight(Color("#E8862E"), Color("#B8652A")));
         c.Rectangle(-.115, -.54, .24, .035, Inks.Paper);
         c.Shape($"M-.06,-.88C-.06,-.96 .07,-.96 .07,-.88z", Mix(stage.Inks.Ink, stage.Inks.Back, .5));
-        details?.Invoke(c);
     });
 }

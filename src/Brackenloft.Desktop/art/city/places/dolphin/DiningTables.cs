@@ -7,7 +7,7 @@ namespace Brackenloft.Desktop.Art;
 public static class DiningTables
 {
     /// <summary>A short cloth in blue checks, whatever is left over on it, and legs that show.</summary>
-    public static void Checked(this Stage stage, double at, double tall, Action<SKCanvas>? things = null)
+    public static void Checked(this Stage stage, double at, double tall, Action<SKCanvas>? things)
     {
         var inks = stage.Inks;
         var (linen, blue) = (inks.Indoors(Inks.Paper), inks.Indoors(Color("#3E7C9C")));
@@ -28,7 +28,7 @@ public static class DiningTables
     }
 
     /// <summary>White linen down to the floor, folded napkins, glasses, and a lamp where one is wanted.</summary>
-    public static void White(this Stage stage, double at, double tall, SKColor plush, bool lamp = false, Action<SKCanvas>? things = null)
+    public static void White(this Stage stage, double at, double tall, SKColor plush, bool lamp)
     {
         var inks = stage.Inks;
         var linen = inks.Indoors(Color("#F8F1E2"));
@@ -45,7 +45,6 @@ public static class DiningTables
                 c.Shape($"M{side * .22 - .06},-1.32h.12q0,.14 -.06,.15q-.06,-.01 -.06,-.15z", inks.Shine.Alpha(.8));
                 c.Rectangle(side * .22 - .01, -1.18, .02, .16, inks.Shine.Alpha(.8));
             }
-            things?.Invoke(c);
             if (!lamp) return;
             c.Rectangle(-.025, -1.34, .05, .32, Inks.Ochre);
             c.Shape($"M-.17,-1.3L-.09,-1.56H.09L.17,-1.3z", Mix(inks.Lamp, inks.Shine, .5));

@@ -21,17 +21,17 @@ public static class DolphinStyle
     }
 
     /// <summary>A lamp in the shape of a scallop on the wall.</summary>
-    public static void ShellLamp(this Stage stage, double at, double above, double size = .15, bool isOn = true) =>
-        stage.Stand(at, size, c => ShellLamp(c, stage.Inks, isOn), above);
+    public static void ShellLamp(this Stage stage, double at, double above, double size) =>
+        stage.Stand(at, size, c => ShellLamp(c, stage.Inks), above);
 
     /// <summary>The same lamp where a wall runs into the depth.</summary>
-    public static void ShellLamp(SKCanvas c, Inks inks, bool isOn = true)
+    public static void ShellLamp(SKCanvas c, Inks inks)
     {
-        var (brass, glass) = (inks.Indoors(Brass), isOn ? inks.Shine : inks.Indoors(Color("#C8C4AC")));
+        var brass = inks.Indoors(Brass);
         c.Rectangle(-.08, -.1, .16, .55, brass);
-        Shell(c, glass, isOn ? inks.Lamp : Mix(glass, inks.Ink, .35));
+        Shell(c, inks.Shine, inks.Lamp);
         c.Rectangle(-.2, -.06, .4, .12, brass);
-        if (isOn) c.Glow(0, -.45, 4, 4, inks.Lamp, .3 + .35 * inks.Dark);
+        c.Glow(0, -.45, 4, 4, inks.Lamp, .3 + .35 * inks.Dark);
     }
 
     /// <summary>A scallop standing on the origin, one unit high.</summary>

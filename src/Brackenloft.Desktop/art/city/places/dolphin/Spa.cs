@@ -12,7 +12,6 @@ public static class Spa
 
     public static void Scenery(Stage stage)
     {
-        var inks = stage.Inks;
         stage.BackWall(Aqua);
         Tiles(stage);
         Sauna(stage, .115);

@@ -10,7 +10,6 @@ public static class Bears
 
     public static void Scenery(Stage stage)
     {
-        var inks = stage.Inks;
         stage.Heaven(seed: 221, disc: .225);
         Rocks(stage);
         var apart = .62 * stage.Ground / stage.Width;

@@ -31,7 +31,6 @@ public static class Rooftop
     /// <summary>Nothing but roofs, as far as the gulf.</summary>
     public static void View(Stage stage)
     {
-        var inks = stage.Inks;
         stage.Heaven(seed: 241, disc: .47);
         stage.FarRoofs(seed: 242, tall: 1.5);
         stage.Dome(.25, .78);

@@ -34,7 +34,7 @@ public static class GrandmothersHome
     }
 
     /// <summary>A white door, painted so often that its corners are round. Half a unit wide.</summary>
-    public static void WhiteDoor(this Stage stage, double at, double tall = .9) => stage.Stand(at, tall, c =>
+    public static void WhiteDoor(this Stage stage, double at) => stage.Stand(at, .9, c =>
     {
         var (paint, shade) = (stage.Inks.Indoors(Enamel), Mix(stage.Inks.Indoors(Enamel), stage.Inks.Ink, .28));
         c.Rectangle(-.29, -1.04, .58, 1.04, paint);
