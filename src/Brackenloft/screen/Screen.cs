@@ -11,6 +11,8 @@ public sealed record Choice(string Name, string Caption, Action Press)
     public int? Digit { get; init; }
     /// <summary>The digits that it turns up. Their keys need not wait for that.</summary>
     public IReadOnlyList<Choice> Behind { get; init; } = [];
+    /// <summary>Set for a valve: its handle lies along the pipe when open, across it when shut.</summary>
+    public bool? IsOpen { get; init; }
 }
 
 /// <summary>
@@ -43,6 +45,8 @@ public sealed class Screen
     public Table? Table;
     /// <summary>Fields to press, above text and choices.</summary>
     public Board? Board;
+    /// <summary>The storey around the player, in the place of a portrait.</summary>
+    public FloorPlan? Plan;
     /// <summary>The four tables of the lobby bar, while a shift lasts.</summary>
     public IReadOnlyList<TableCard> BarTables = [];
 
@@ -58,8 +62,8 @@ public sealed class Screen
     public void TakeOver(Screen other)
     {
         (Text, Portrait, Place, Rain, Snow, Status) = (other.Text, other.Portrait, other.Place, other.Rain, other.Snow, other.Status);
-        (Service, Map, Bar, Mission, IsReport, Table, Board, BarTables, Title) =
-            (other.Service, other.Map, other.Bar, other.Mission, other.IsReport, other.Table, other.Board, other.BarTables, other.Title);
+        (Service, Map, Bar, Mission, IsReport, Table, Board, Plan, BarTables, Title) =
+            (other.Service, other.Map, other.Bar, other.Mission, other.IsReport, other.Table, other.Board, other.Plan, other.BarTables, other.Title);
         Refill(Log, other.Log);
         Refill(Choices, other.Choices);
         Refill(PanelButtons, other.PanelButtons);

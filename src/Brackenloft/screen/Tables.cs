@@ -16,6 +16,15 @@ public sealed record Board(int Columns, int Rows, IReadOnlyList<Choice?> Fields)
     public IEnumerable<Choice> Pressable => Fields.OfType<Choice>();
 }
 
+/// <summary>The plan of one storey, for finding one's way.</summary>
+/// <param name="Floor">0 is the lowest of six.</param>
+/// <param name="Here">Which of the spots the player stands on, counted from 0.</param>
+public sealed record FloorPlan(int Floor, IReadOnlyList<PlanSpot> Spots, int Here);
+
+/// <summary>A place to stand on a plan: columns A to E are 1 to 5 from the left, rows 1 to 5 from the top.</summary>
+/// <param name="OpensRight">One can walk to the next spot there. Neighbours without a way have a wall between them.</param>
+public sealed record PlanSpot(int Column, int Row, bool OpensRight, bool OpensDown, bool HasStairs);
+
 /// <summary>A table of the lobby bar as a waiter sees it.</summary>
 /// <param name="Bill">What they owe so far, if anything.</param>
 /// <param name="Lines">Who they are, what they are waiting for, how they feel.</param>
