@@ -33,6 +33,15 @@ public static class Backdrops
 
         ["vosstaniya"] = new(Vosstaniya.Scenery, Wet),
         ["mall"] = new(Mall.Scenery, Polished("#C79C96")),
+        ["batOutside"] = new(BatteryFront.Scenery, Wet),
+        ["bat0"] = new(CarPark.Scenery, Polished("#5E6E66", .7)),
+        ["bat1"] = new(GroundFloor.Scenery, Polished("#C4908A")),
+        ["bat2"] = new(ClothesFloor.Scenery, Polished("#8A76A0")),
+        ["bat3"] = new(FoodCourt.Scenery, Polished("#C08A66")),
+        ["bat4"] = new(ToyFloor.Scenery, Polished("#B88A4E")),
+        ["bat5"] = new(CinemaFloor.Scenery, Polished("#3A3466")),
+        ["batSec"] = new(SecurityRoom.Scenery, Polished("#34464E")),
+        ["batToilet"] = new(Washroom.Scenery, Polished("#7FA0A0")),
 
         ["ligovsky"] = new(Ligovsky.Scenery, Ligovsky.Ground),
         ["shelter"] = new(Shelter.Scenery, Polished("#55606C", .6)),
@@ -126,6 +135,8 @@ public static class Backdrops
         ["spa"] = new(Spa.Scenery, Polished("#3F8A92")),
 
         ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
+
+        ["aspid"] = new(FightClub.Scenery, Polished("#3A3438", .7)),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
