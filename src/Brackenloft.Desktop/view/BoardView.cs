@@ -15,6 +15,7 @@ public static class BoardView
         {
             TextSize = size,
             KeepsLines = true,
+            Picture = field.Item!.IsOpen is { } isOpen ? (canvas, box, light) => Valve.Draw(canvas, box, isOpen, light) : null,
         }));
     }
 }

@@ -7,17 +7,15 @@ namespace Brackenloft.Desktop.View;
 /// <summary>The person one talks to, in white paper; an enemy in red, with health below.</summary>
 public static class PortraitFrame
 {
-    const float Border = 6, Strip = 26;
+    const float Strip = 26;
     const int Segments = 20;
 
-    static readonly SKColor Paper = Color("#F7F1E4"), Enemy = Color("#B30000"), Dark = Color("#1A1A1A"),
+    static readonly SKColor Enemy = Color("#B30000"), Dark = Color("#1A1A1A"),
         Lost = Color("#4A2A26"), Health = Color("#FF5A3C");
 
     public static void Draw(Sheet sheet, Portrait portrait, SKRect box)
     {
-        sheet.Canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Sheet.Radius, sheet.Theme.Drop);
-        sheet.Canvas.RoundRectangle(box.Left, box.Top, box.Width, box.Height, Sheet.Radius, portrait.IsEnemy ? Enemy : Paper);
-        var inside = SKRect.Inflate(box, -Border, -Border);
+        var inside = sheet.Frame(box, portrait.IsEnemy ? Enemy : Sheet.FramePaper);
         sheet.Picture("portrait " + portrait.Id, inside, (canvas, area) => Portraits.Draw(canvas, area, portrait.Id));
         if (portrait.IsEnemy) HealthBar(sheet.Canvas, Box(inside.Left, inside.Bottom - Strip, inside.Width, Strip), portrait.Health);
     }

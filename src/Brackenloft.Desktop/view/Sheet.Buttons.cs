@@ -18,6 +18,8 @@ public sealed record Button(Choice Choice, SKRect Box, int? Digit = null)
     public int? Language { get; init; }
     /// <summary>Lines of the caption are never broken.</summary>
     public bool KeepsLines { get; init; }
+    /// <summary>Fills the window, given how bright it is; the caption then stands small in a corner.</summary>
+    public Action<SKCanvas, SKRect, double>? Picture { get; init; }
 }
 
 public sealed partial class Sheet
@@ -73,6 +75,13 @@ public sealed partial class Sheet
         const double Dim = .55;
         var strength = button.Choice.IsDim ? Dim : 1;
         var color = Pen.Mix(Glass.Caption, Glass.CaptionOnLight, light).Alpha(strength);
+        if (button.Picture is { } picture)
+        {
+            picture(canvas, box, light);
+            WriteInside(button.Choice.Caption, Pen.Box(box.Left + Beside, box.Top + 2, box.Width - 2 * Beside, LineOf(SmallestText)), Caption with { Color = color, Size = SmallestText, Bold = true });
+            if (hand.IsFocused(button.Choice)) FocusRing(box, 4);
+            return;
+        }
         if (button.HasDigitPane)
         {
             var sash = Pen.Mix(Glass.Sash, Glass.Pressed, light);

@@ -12,6 +12,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
 {
     public const float Gap = 7, Radius = 3;
     public const float SmallestText = 14;
+    public static readonly SKColor FramePaper = Pen.Color("#F7F1E4");
 
     public SKCanvas Canvas => canvas;
     public float Width => size.Width;
@@ -46,6 +47,16 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
         canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
         using (var paper = new SKPaint { Shader = prints.PaperOf(Theme), IsAntialias = true }) canvas.DrawRoundRect(box, Radius, Radius, paper);
         canvas.Frame(box.Left + .5, box.Top + .5, box.Width - 1, box.Height - 1, Radius, Theme.Line, 1);
+    }
+
+    /// <summary>The frame of a picture, with the panels' shadow.</summary>
+    /// <returns>The room for the picture.</returns>
+    public SKRect Frame(SKRect box, SKColor color)
+    {
+        const float Border = 6;
+        canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
+        canvas.RoundRectangle(box.Left, box.Top, box.Width, box.Height, Radius, color);
+        return SKRect.Inflate(box, -Border, -Border);
     }
 
     /// <summary>Darkens everything drawn so far; none of it can be pressed any more.</summary>

@@ -7,7 +7,7 @@ namespace Brackenloft.Desktop.View;
 public static class StoryView
 {
     const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95, BoardFoot = .485, BelowBoard = .505, ReportTop = .195;
-    const float LeastPortrait = .42f, MostBelowReport = .24f;
+    const float LeastPortrait = .42f, LeastPlan = .75f, MostBelowReport = .24f;
 
     public static void Draw(Sheet sheet, Screen screen)
     {
@@ -22,7 +22,7 @@ public static class StoryView
     {
         var text = sheet.Zone(Left, Right, Top, TextFoot);
         var portrait = sheet.Zone(Left, .222, ChoicesTop, Foot);
-        var choices = sheet.Zone(screen.Portrait == null ? Left : .245, Right, ChoicesTop, Foot);
+        var choices = sheet.Zone(screen.Portrait == null && screen.Plan == null ? Left : .245, Right, ChoicesTop, Foot);
         var log = LogView.HeightOf(sheet, screen.Log, text.Width);
         var more = RoomForText(sheet, screen, text, choices, log);
         text.Bottom += more;
@@ -33,6 +33,7 @@ public static class StoryView
         text.Bottom -= log;
         TextPanel.DrawUpwards(sheet, screen.Text, text);
         if (screen.Portrait != null) PortraitFrame.Draw(sheet, screen.Portrait, portrait);
+        else if (screen.Plan != null) PlanView.Draw(sheet, screen.Plan, portrait);
         ChoiceList.Draw(sheet, screen.Choices, choices);
     }
 
@@ -49,6 +50,7 @@ public static class StoryView
         {
             var kept = ChoiceList.LeastHeight(sheet, screen.Choices, choices, captions);
             if (screen.Portrait != null) kept = Math.Max(kept, choices.Height * LeastPortrait);
+            else if (screen.Plan != null) kept = Math.Max(kept, choices.Height * LeastPlan);
             return Math.Clamp(choices.Height - kept, 0, lacking);
         }
     }

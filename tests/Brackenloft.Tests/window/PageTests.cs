@@ -96,4 +96,87 @@ public sealed class PageTests : IDisposable
                 Assert.All(Draw(play.Screen, language, size).Scrolls, scroll => Assert.True(scroll.Value.Furthest < 2, $"{scroll.Key}, language {language}, {size}"));
         }
     }
+
+    /// <summary>The middle of everything printed in a colour, and how far it reaches, within a part of the page.</summary>
+    SKRect Printed(SKColor color, SKRect part)
+    {
+        using var page = surface.Snapshot();
+        using var bitmap = SKBitmap.FromImage(page);
+        var found = SKRect.Empty;
+        for (var y = (int)part.Top; y < part.Bottom; y++)
+        {
+            for (var x = (int)part.Left; x < part.Right; x++)
+            {
+                if (bitmap.GetPixel(x, y) == color) found = found.IsEmpty ? SKRect.Create(x, y, 1, 1) : SKRect.Union(found, SKRect.Create(x, y, 1, 1));
+            }
+        }
+        Assert.False(found.IsEmpty);
+        return found;
+    }
+
+    [Fact]
+    public void The_plan_shows_spot_and_storey_beside_all_choices()
+    {
+        PlanSpot[] spots = [.. Enumerable.Range(0, 25).Select(i => new PlanSpot(i % 5 + 1, i / 5 + 1, i % 5 < 4, i < 20, i == 12))];
+        foreach (var size in Sizes)
+        {
+            // The house stands in the right fifth of the frame.
+            var frame = new SKRect(.03f * size.Width, .555f * size.Height, .222f * size.Width, .95f * size.Height);
+            var (map, house) = (frame, frame);
+            map.Right = house.Left = frame.Right - 37;
+            SKRect before = default, storey = default;
+            for (var step = 0; step < 5; step++)
+            {
+                surface.Canvas.Clear();
+                var screen = new Screen { Plan = new FloorPlan(step, spots, step * 6) };
+                for (var i = 0; i < 5; i++) screen.Choices.Add(new Choice($"way{i}", "Somewhere else", () => { }));
+                var hand = Draw(screen, 2, size);
+
+                Assert.Equal(5, hand.Targets.Count);
+                Assert.All(hand.Targets, target => Assert.True(target.Box.Left > frame.Right));
+                var (here, lit) = (Printed(Glass.Lit, map), Printed(Glass.Lit, house));
+                if (step > 0)
+                {
+                    Assert.True(here.Left > before.Right && here.Top > before.Bottom, $"from {before} to {here}");
+                    Assert.True(lit.Bottom <= storey.Top, $"storey {step} at {lit}");
+                }
+                (before, storey) = (here, lit);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_plan_has_a_wall_wherever_no_way_leads()
+    {
+        SKColor Between(bool isOpen)
+        {
+            surface.Canvas.Clear();
+            Draw(new Screen { Plan = new FloorPlan(0, [new(1, 1, isOpen, false, false), new(2, 1, false, false, false), new(5, 5, false, false, false)], 2) }, 2, Sizes[0]);
+            using var page = surface.Snapshot();
+            using var bitmap = SKBitmap.FromImage(page);
+            return bitmap.GetPixel(98, 498);
+        }
+
+        Assert.True(Between(isOpen: true).Red > 245);
+        Assert.True(Between(isOpen: false).Red < 225);
+    }
+
+    [Fact]
+    public void A_valves_lever_lies_along_the_pipe_only_when_it_is_open()
+    {
+        var isOpen = (int i) => i % 3 == 0;
+        Choice[] valves = [.. Enumerable.Range(0, 16).Select(i => new Choice($"valve{i}", "", () => { }) { IsOpen = isOpen(i) })];
+        foreach (var size in Sizes)
+        {
+            surface.Canvas.Clear();
+            var hand = Draw(new Screen { Board = new Board(4, 4, valves) }, 2, size);
+            Assert.Equal(valves, hand.Targets.Select(target => target.Choice));
+            foreach (var (i, target) in hand.Targets.Index())
+            {
+                var lever = Printed(Valve.Lever, target.Box);
+                Assert.Equal(isOpen(i), lever.Width > 2 * lever.Height);
+                Assert.Equal(!isOpen(i), lever.Height > 2 * lever.Width);
+            }
+        }
+    }
 }

@@ -11,13 +11,10 @@ public static class FightClub
 
     public static void Scenery(Stage stage)
     {
-        var inks = stage.Inks;
         Bricks(stage);
         Snake(stage);
         Benches(stage, .015, .285, false);
         Benches(stage, .715, .985, true);
-        stage.Fade(0, .30, 0, 1, inks.Ink.Alpha(.35), inks.Ink.Alpha(.1));
-        stage.Fade(.70, 1, 0, 1, inks.Ink.Alpha(.35), inks.Ink.Alpha(.1));
         stage.Canvas.Shape($"M{stage.Across(.475)},{stage.Up(.84)}H{stage.Across(.525)}L{stage.Across(.635)},{stage.Up(Canvas)}H{stage.Across(.365)}z", Cold.Alpha(.20));
         Ring(stage);
         Lamp(stage, .5);
@@ -45,6 +42,8 @@ public static class FightClub
         const int Steps = 420;
         var (canvas, inks, h) = (stage.Canvas, stage.Inks, stage.Ground);
         var (skin, belly) = (inks.Indoors(Scale), inks.Indoors(Color("#E0C878")));
+        var (headX, headY, _) = Body(1);
+        canvas.At(headX, headY, h * .22, c => c.Shape($"M-.4,-.36C0,-.56 .5,-.5 .82,-.2C1.04,0 1.06,.16 .94,.24C.6,.42 0,.5 -.4,.36z", inks.Ink));
         for (var pass = 0; pass < 3; pass++)
         {
             for (var i = 0; i <= Steps; i++)
@@ -55,11 +54,9 @@ public static class FightClub
                 if (pass == 2 && i % 9 == 0 && i < Steps - 8) canvas.Shape($"M{x},{y - thick * .72}L{x + thick * .5},{y}L{x},{y + thick * .72}L{x - thick * .5},{y}z", i % 18 == 0 ? belly : Mix(skin, inks.Ink, .5));
             }
         }
-        var (headX, headY, _) = Body(1);
         canvas.At(headX, headY, h * .22, c =>
         {
             c.Outline($"M.98,.1L1.28,.14M1.28,.14L1.44,.04M1.28,.14L1.42,.26", Inks.Red, .05);
-            c.Shape($"M-.4,-.36C0,-.56 .5,-.5 .82,-.2C1.04,0 1.06,.16 .94,.24C.6,.42 0,.5 -.4,.36z", inks.Ink);
             c.Shape($"M-.4,-.29C0,-.48 .48,-.42 .77,-.16C.96,0 .98,.12 .9,.18C.56,.34 0,.42 -.4,.29z", skin);
             c.Outline($"M.92,.13Q.6,.2 .3,.14", inks.Ink, .045);
             c.Oval(.42, -.16, .13, .12, belly);
@@ -129,7 +126,7 @@ public static class FightClub
     {
         var inks = stage.Inks;
         c.Line(0, -4, 0, -.6, inks.Ink, .07);
-        c.Shape($"M-1.15,.12C-1,-.4 -.4,-.5 -.22,-.85H.22C.4,-.5 1,-.4 1.15,.12z", Mix(inks.Indoors(Color("#2F5A4E")), inks.Shine, .1));
+        c.Shape($"M-1.15,.12C-1,-.4 -.4,-.5 -.22,-.85H.22C.4,-.5 1,-.4 1.15,.12z", inks.Indoors(Color("#D9A13E")));
         c.Oval(0, .13, .95, .13, SKColors.White);
         c.Glow(0, .3, 6, 4.6, Cold, .5);
     }, above: .86);

@@ -46,17 +46,20 @@ public static class BatteryFront
             for (var i = 0; i < Bays; i++)
             {
                 var x = -Half + i * Bay;
-                var isOpen = floor == 0 || random.NextDouble() < inks.ByLight(.5, .75);
+                var isOpen = floor == 0 || random.NextDouble() < inks.ByLight(.45, .75);
                 var (shown, light) = (random.Next(9), random.NextDouble() * .5);
-                c.Rectangle(x, foot - Storey, Bay, Storey, isOpen
-                    ? inks.ByLight(Mix(inks.SkyMiddle, inks.Shine, .35 + light * .5), Mix(inks.Lamp, inks.Shine, light))
-                    : Mix(inks.Pane, inks.SkyMiddle, .3));
-                if (i is >= 5 and <= 8 || !isOpen) continue;
-                if (shown < Displays.All.Count) c.At(x + Bay / 2, foot, Storey, window => Displays.All[shown](window, frame.Alpha(.8)));
+                var isHall = i is >= 5 and <= 8;
+                c.Rectangle(x, foot - Storey, Bay, Storey, isOpen && !isHall
+                    ? Mix(inks.Lamp, inks.Shine, inks.ByLight(.5, .1) + light)
+                    : Mix(inks.Outdoors(Color("#6FA3A8")), inks.SkyMiddle, isHall ? .2 : light));
+                if (isHall || !isOpen) continue;
+                if (floor == 0 || shown < Displays.All.Count) c.At(x + Bay / 2, foot, Storey, window => Displays.All[shown % Displays.All.Count](window, frame.Alpha(.8)));
                 else c.Bust(x + Bay / 2, foot, .08, inks.Ink);
             }
             var side = floor % 2 == 0 ? 1 : -1;
-            if (floor > 0) c.Line(side * -.3, foot, side * .3, foot - Storey, frame, .028);
+            if (floor is 0 or Floors - 1) continue;
+            c.Line(side * -.3, foot, side * .3, foot - Storey, slab, .03);
+            c.Line(side * -.3, foot - .03, side * .3, foot - Storey - .03, inks.Ink, .008);
         }
         for (var i = 0; i <= Bays; i++) c.Rectangle(-Half + i * Bay - .005, -Top, .01, Top, frame);
         for (var floor = 1; floor <= Floors; floor++) c.Rectangle(-Half, -floor * Storey - .01, Half * 2, floor == Floors ? .035 : .022, slab);
@@ -64,7 +67,7 @@ public static class BatteryFront
         // The doors, under a roof of their own.
         c.Rectangle(-.38, -Storey, .76, Storey, Mix(inks.Lamp, inks.Shine, .6));
         for (var i = 0; i <= 6; i++) c.Rectangle(-.38 + i * .125, -Storey, .012, Storey, frame);
-        c.Shape($"M-.48,{-Storey - .035}H.48L.42,{-Storey + .01}H-.42z", inks.Outdoors(Inks.Copper));
+        c.Shape($"M-.48,{-Storey - .035}H.48L.42,{-Storey + .01}H-.42z", slab);
     }
 
     /// <summary>Stairs behind a strip of glass.</summary>

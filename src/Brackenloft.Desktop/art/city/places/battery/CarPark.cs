@@ -13,17 +13,17 @@ public static class CarPark
         var inks = stage.Inks;
         stage.BackWall(Concrete);
         stage.Dado(.30, Green, Inks.Paper);
-        Ramp(stage, .845);
+        Ramp(stage, .785);
         Ceiling(stage);
 
-        Car(stage, .045, Color("#5A7896"));
-        Car(stage, .235, Color("#D8CDB0"));
-        Car(stage, .325, Inks.Red);
-        Covered(stage, .445);
-        Car(stage, .655, Color("#7A6A8E"));
+        Car(stage, .060, Color("#5A7896"));
+        Car(stage, .203, Color("#D8CDB0"));
+        Car(stage, .285, Color("#7A6A8E"));
+        Covered(stage, .447);
+        Car(stage, .690, Inks.Red);
         for (var i = 0; i < 4; i++) Pillar(stage, .14 + i * .205, 4 - i);
-        Bucket(stage, .545);
-        stage.Traveller(.578, .52, mirrored: true);
+        Bucket(stage, .600);
+        stage.Traveller(.632, .52);
     }
 
     static void Ceiling(Stage stage)

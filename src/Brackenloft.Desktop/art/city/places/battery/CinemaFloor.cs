@@ -6,15 +6,15 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>Cinema and games: four films, warm popcorn, and two people who came for the chess.</summary>
 public static class CinemaFloor
 {
-    static readonly SKColor Wall = Color("#3E4A82"), Velvet = Color("#7A3A6E");
+    static readonly SKColor Wall = Color("#5A68AA"), Velvet = Color("#7A3A6E");
 
     public static void Scenery(Stage stage)
     {
         var inks = stage.Inks;
         stage.BackWall(Wall);
-        stage.Block(0, 1, 0, .10, inks.Indoors(Color("#2A3260")));
+        stage.Block(0, 1, 0, .10, inks.Indoors(Color("#37417A")));
         Action<SKCanvas, Inks>[] films = [Voyage, Rocket, Keyhole, Duel];
-        for (var i = 0; i < films.Length; i++) Poster(stage, .215 + i * .073, films[i]);
+        for (var i = 0; i < films.Length; i++) Poster(stage, .228 + i * .071, films[i]);
         Entrance(stage, .095);
         Popcorn(stage, .575);
         ChessPlayers(stage, .735);

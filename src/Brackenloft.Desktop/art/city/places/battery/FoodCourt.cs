@@ -18,8 +18,6 @@ public static class FoodCourt
         Stall(stage, .215, "#C9853A", Slice);
         Stall(stage, .785, "#6A5A8C", Cup);
         Stall(stage, .925, "#5F8A4E", Fish);
-        stage.Block(.285, .715, .05, .34, inks.Indoors(Color("#C98E6E")));
-        for (var i = 0; i < 9; i++) stage.Stand(.31 + i * .0475, .11, c => c.Shape($"M0,-1L.75,0L0,1L-.75,0z", inks.Indoors(Color("#F2D9B4"))), above: .195);
         stage.Block(0, 1, Spring - .015, Spring + .02, inks.Indoors(Inks.Copper));
 
         Fountain(stage, .5);

@@ -21,8 +21,7 @@ public static class GroundFloor
         stage.Person(.352, .50);
         stage.Traveller(.60, .50, mirrored: true);
         if (!inks.IsDay) return;
-        stage.Person(.565, .49);
-        stage.Scarf(.665, .48, Inks.Ochre);
+        stage.Scarf(.655, .48, Inks.Ochre);
     }
 
     /// <summary>Shops under round arches.</summary>
@@ -55,7 +54,7 @@ public static class GroundFloor
         stage.Shelf(from, to, .30, .93, 2, Color("#6E3A5A"), 321, Flacon, light: .45);
         stage.Person((from + to) / 2 - .02, .60, details: c => c.Shape($"M-.1,-.72H.12L.09,-.4H-.08z", inks.Indoors(Color("#E9C9D4"))));
         stage.Counter(from, to, .27, Color("#8A4A6C"), Cream);
-        stage.Stand(to - .045, .62, c =>
+        stage.Stand(to - .04, .52, c =>
         {
             var glass = inks.Indoors(Color("#E58FA6"));
             c.RoundRectangle(-.32, -.66, .64, .66, .1, glass);
@@ -119,8 +118,15 @@ public static class GroundFloor
     static void Doors(Stage stage, double from, double to)
     {
         var inks = stage.Inks;
-        stage.Window(from, to, .02, .90, Color("#6E5560"), Windows.Rooftops, panes: 4);
-        foreach (var side in (int[])[-1, 1]) stage.Block((from + to) / 2 + side * .006 - .001, (from + to) / 2 + side * .006 + .001, .26, .48, Inks.Ochre);
-        stage.Block(from + .01, to - .01, 0, .02, inks.Ink);
+        stage.Window(from, to, .02, .90, Color("#6E5560"), Windows.Rooftops, panes: 1);
+        var (frame, middle) = (inks.Indoors(Cream), (from + to) / 2);
+        stage.Block(middle - .047, middle + .047, .64, .70, frame);
+        foreach (var side in (int[])[-1, 1])
+        {
+            stage.Block(middle + side * .044 - .003, middle + side * .044 + .003, 0, .66, frame);
+            stage.Block(middle + side * .003 - .002, middle + side * .003 + .002, 0, .66, frame);
+            stage.Block(middle + side * .023 - .018, middle + side * .023 + .018, 0, .09, frame);
+            stage.Block(middle + side * .010 - .0018, middle + side * .010 + .0018, .24, .44, Inks.Ochre);
+        }
     }
 }

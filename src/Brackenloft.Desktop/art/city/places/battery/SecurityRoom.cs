@@ -24,7 +24,8 @@ public static class SecurityRoom
         Desk(stage, .17, .77);
         Chair(stage, .515);
         Flask(stage, .405);
-        stage.CoatHooks(.825, .36, 3, 1, .34);
+        foreach (var at in (double[])[.085, .90]) Cabinet(stage, at);
+        stage.CoatHooks(.812, .39, 2, 1, .42);
     }
 
     static void Screens(Stage stage, double from, double to)
@@ -84,17 +85,19 @@ public static class SecurityRoom
             c.Outline($"M-.18,-.16V.18H.36", Inks.Red, .05);
             c.Shape($"M.34,.08L.47,.18L.34,.28z", Inks.Red);
         });
-        stage.Stand(at, .34, c =>
-        {
-            var paint = inks.Indoors(Color("#7A8E94"));
-            c.Rectangle(-.5, -1, 1, 1, paint);
-            for (var y = -.95; y < -.1; y += .31)
-            {
-                c.Rectangle(-.45, y, .9, .27, Mix(paint, inks.Ink, .2));
-                c.Rectangle(-.1, y + .1, .2, .05, inks.Indoors(Inks.Paper));
-            }
-        });
     }
+
+    static void Cabinet(Stage stage, double at) => stage.Stand(at, .34, c =>
+    {
+        var inks = stage.Inks;
+        var paint = inks.Indoors(Color("#7A8E94"));
+        c.Rectangle(-.5, -1, 1, 1, paint);
+        for (var y = -.95; y < -.1; y += .31)
+        {
+            c.Rectangle(-.45, y, .9, .27, Mix(paint, inks.Ink, .2));
+            c.Rectangle(-.1, y + .1, .2, .05, inks.Indoors(Inks.Paper));
+        }
+    });
 
     static void Desk(Stage stage, double from, double to)
     {
