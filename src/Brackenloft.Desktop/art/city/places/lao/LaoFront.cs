@@ -13,15 +13,15 @@ public static class LaoFront
         var inks = stage.Inks;
         var quiet = stage with { Inks = inks with { Lit = inks.Lit * .6 } };
         stage.Heaven(seed: 451, disc: .40);
-        stage.FarRoofs(seed: 452, tall: 2.3, from: .1, to: .85);
+        stage.FarRoofs(seed: 452, tall: 1.7, from: .1, to: .85);
         stage.Mist(.9, .6);
         quiet.House(-.04, .29, new House(4.4, 3, Mix(inks.Walls[5], inks.Back, .2), 453, Shops: false));
         quiet.House(.815, .33, new House(4.2, 3, Mix(inks.Walls[3], inks.Back, .2), 454, Shops: false));
-        stage.Stand(.60, .42, c => Steam.Cloud(c, inks.ByLight(SKColors.White, Color("#9FB4C0")), 455, .7), above: .84);
-        stage.Stand(.485, 1, c => Front(c, inks));
+        stage.Stand(.585, .30, c => Steam.Cloud(c, inks.ByLight(SKColors.White, Color("#9FB4C0")), 455, .7), above: .83);
+        stage.Stand(.485, .87, c => Front(c, inks));
         stage.Stand(.245, .56, c => Bicycles.Bicycle(c, inks.Ink, inks.Outdoors(Lao.Bamboo)));
-        stage.Lamp(.775, .80);
-        if (inks.IsDay) stage.Umbrella(.735, .42, Inks.Copper);
+        stage.Lamp(.772, .80);
+        if (inks.IsDay) stage.Umbrella(.822, .42, Inks.Copper);
     }
 
     static void Front(SKCanvas c, Inks inks)

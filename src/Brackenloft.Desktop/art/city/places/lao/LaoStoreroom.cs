@@ -16,7 +16,7 @@ public static class LaoStoreroom
         Crates(stage, .84);
         stage.HangingLamps(.80, Lao.Jade, .385, .665);
         Dragon(stage, .525);
-        Trolley(stage, .385);
+        Trolley(stage, .663);
     }
 
     static void Boards(Stage stage)

@@ -13,8 +13,8 @@ public static class LaoYard
         stage.FarRoofs(seed: 492, tall: 1.9, from: .2, to: .55);
         stage.Mist(.7);
         Fence(stage, .17, .50);
-        Wall(stage, .0, .235, Color("#8E9A94"), [.05, .12, .19], 493);
-        Wall(stage, .475, 1, Color("#B08A70"), [.90, .96], 494);
+        Wall(stage, .0, .235, Color("#8E9A94"), [.05, .12, .19], [(.005, .50), (.20, .30)], 493);
+        Wall(stage, .475, 1, Color("#B08A70"), [.90, .96], [(.49, .22), (.665, .78), (.715, .16), (.845, .42), (.97, .30)], 494);
         stage.Stand(.60, 1, c => Stair(c, inks));
         stage.Stand(.785, 1, c => Door(c, inks));
         foreach (var (at, paint) in (ReadOnlySpan<(double, SKColor)>)[(.862, Color("#3F7A8C")), (.918, Color("#D8963C"))]) stage.Stand(at, .30, c => Lao.Crate(c, inks, paint));
@@ -30,20 +30,19 @@ public static class LaoYard
     }
 
     /// <summary>Plaster that has let go here and there, with a few windows that would rather not look.</summary>
-    static void Wall(Stage stage, double from, double to, SKColor plaster, double[] windows, int seed)
+    static void Wall(Stage stage, double from, double to, SKColor plaster, double[] windows, (double X, double Y)[] patches, int seed)
     {
         var (inks, random) = (stage.Inks, new Random(seed));
         var wall = inks.Outdoors(plaster);
         stage.Fade(from, to, 0, 1, wall, Mix(wall, inks.Ink, .25));
-        for (var i = 0; i < 7 * (to - from) / .3; i++)
+        foreach (var (x, y) in patches)
         {
-            var (x, y) = (from + .02 + random.NextDouble() * (to - from - .07), .08 + random.NextDouble() * .8);
             for (var row = 0; row < 3; row++)
             {
                 for (var brick = 0; brick < 2 + row % 2; brick++)
                 {
                     var left = x + (brick - row % 2 * .5) * .0125;
-                    stage.Block(left, left + .0115, y + row * .045, y + row * .045 + .036, Mix(inks.Outdoors(Color("#A85C40")), wall, .25));
+                    stage.Block(left, left + .0115, y + row * .045, y + row * .045 + .036, Mix(inks.Outdoors(Color("#A85C40")), wall, .35));
                 }
             }
         }

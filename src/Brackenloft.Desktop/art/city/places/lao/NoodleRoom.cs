@@ -18,7 +18,7 @@ public static class NoodleRoom
         for (var i = 0; i < lamps.Length; i++) BasketLamp(stage, lamps[i], i % 2 == 0 ? .70 : .78);
         LongTable(stage, .035, .635);
         stage.Counter(.715, 1.01, CounterTop - .035, Color("#8A5C3C"), Lao.Bamboo);
-        (double At, int Count)[] piles = [(.735, 6), (.770, 8), (.803, 5), (.975, 7)];
+        (double At, int Count)[] piles = [(.735, 8), (.770, 11), (.805, 9), (.972, 10)];
         foreach (var (at, count) in piles) stage.Stand(at, .20, c => Lao.Bowls(c, inks, count - 1), above: CounterTop);
         stage.Stand(.887, .56, c => LuckyCat(c, inks), above: CounterTop);
         stage.Glow(.887, .62, .9, inks.Lamp, .35);

@@ -20,7 +20,7 @@ public static class PalermoBar
         stage.Stand(.5025, .665, c => Machine(c, inks), above: Top);
         foreach (var at in (double[])[.335, .381, .425, .58, .624, .670]) stage.Stand(at, .36, c => Jar(c, inks, (int)(at * 1000)), above: Top);
         foreach (var at in (double[])[.07, .10, .13, .80, .83]) stage.Stand(at, .05, c => Cups(c, inks), above: Top);
-        foreach (var at in (double[])[.11, .24, .37, .63, .76, .89]) stage.Stool(at, .19);
+        foreach (var at in (double[])[.07, .21, .35, .63, .77, .91]) stage.Stool(at, .19);
     }
 
     /// <summary>The hall behind your back, then the bottles, once from behind and once from the front.</summary>

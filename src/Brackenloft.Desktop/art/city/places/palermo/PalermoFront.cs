@@ -20,8 +20,8 @@ public static class PalermoFront
         asleep.House(.185, .31, new House(4.4, 3, Mix(inks.Walls[2], inks.Back, .2), 404, Shops: false));
         asleep.House(.825, .30, new House(4.6, 3, Mix(inks.Walls[5], inks.Back, .2), 405, Shops: false));
         stage.Stand(.5, 1, c => Front(c, inks));
-        stage.Lamp(.705, .74);
-        stage.Stand(.775, .62, c => Vespa(c, inks));
+        stage.Lamp(.716, .74);
+        stage.Stand(.783, .62, c => Scooter(c, inks));
     }
 
     static void Front(SKCanvas c, Inks inks)
@@ -79,7 +79,8 @@ public static class PalermoFront
         c.At(x + .11, -.12, .20, chair => Furniture.Chair(chair, inks.Ink));
         using (var cloth = Path($"M{x + .18},-.27H{x + .42}L{x + .45},-.12H{x + .15}z")) Palermo.Checks(c, cloth, .026, inks);
         c.Rectangle(x + .27, -.285, .08, .012, SKColors.White);
-        c.Outline($"M{x + .385},-.275v-.045m-.016,-.045q0,.045 .016,.045t.016,-.045", inks.Ink, .007);
+        c.Rectangle(x + .383, -.31, .006, .04, inks.Ink);
+        c.Shape($"M{x + .368},-.35h.036q0,.045 -.018,.045t-.018,-.045z", inks.Indoors(Color("#8A3A48")));
         c.Rectangle(x + .21, -.33, .014, .06, Palermo.Cream);
         c.Shape($"M{x + .217},-.365q.016,.02 0,.034q-.016,-.014 0,-.034z", Inks.Red);
         c.Shape($"M{x},-.52h.16q-.02,.12 -.16,.2z", inks.Indoors(Palermo.Cream).Alpha(.9));
@@ -109,7 +110,7 @@ public static class PalermoFront
     }
 
     /// <summary>It delivers, but only to people Dava likes.</summary>
-    static void Vespa(SKCanvas c, Inks inks)
+    static void Scooter(SKCanvas c, Inks inks)
     {
         var paint = inks.Indoors(Color("#7FC0B4"));
         foreach (var x in (double[])[-.26, .26])
@@ -121,8 +122,7 @@ public static class PalermoFront
         c.RoundRectangle(-.3, -.46, .28, .07, .03, inks.Ink);
         c.Outline($"M.23,-.52L.2,-.64L.12,-.66", inks.Ink, .035);
         c.Oval(.27, -.55, .04, .05, inks.Shine);
-        c.Rectangle(-.54, -.42, .2, .03, inks.Ink);
-        c.Rectangle(-.56, -.66, .24, .24, inks.Indoors(Palermo.Cream));
-        c.At(-.44, -.54, .17, lemon => Palermo.Lemon(lemon, inks));
+        c.Rectangle(-.44, -.69, .24, .24, inks.Indoors(Palermo.Cream));
+        c.At(-.32, -.57, .17, lemon => Palermo.Lemon(lemon, inks));
     }
 }

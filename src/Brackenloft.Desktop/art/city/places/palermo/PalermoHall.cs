@@ -57,8 +57,8 @@ public static class PalermoHall
     static void Table(Stage stage, double at)
     {
         var inks = stage.Inks;
-        stage.Chair(at - .048, .36);
-        stage.Chair(at + .048, .36, mirrored: true);
+        stage.Chair(at - .047, .33);
+        stage.Chair(at + .047, .33, mirrored: true);
         stage.Stand(at, .30, c =>
         {
             c.Rectangle(-.05, -.5, .1, .5, inks.Ink);

@@ -6,7 +6,8 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>Under the roof the waiters hang up their white jackets. The umbrella belongs to nobody, which is why it is still there.</summary>
 public static class PalermoLockers
 {
-    const double SlopeFoot = .50, SlopeEnd = .235, Umbrella = 8;
+    const double SlopeFoot = .50, SlopeEnd = .235;
+    const int Umbrella = 8;
 
     public static void Scenery(Stage stage)
     {

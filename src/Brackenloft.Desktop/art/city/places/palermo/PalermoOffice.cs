@@ -12,7 +12,7 @@ public static class PalermoOffice
         Wallpaper(stage);
         stage.Panelling(.26, Color("#5E3828"), 22);
         stage.Shelf(.015, .205, .05, .93, 4, Palermo.Walnut, 431, Debt, light: .25);
-        stage.Stand(.445, .86, c => Mother(c, inks), above: .705);
+        stage.Stand(.445, .86, c => MotherInOval.Draw(c, inks), above: .705);
         stage.Glow(.445, .62, 1.1, inks.Lamp, .35);
         Desk(stage, .445);
         stage.Armchair(.665, Color("#4E7A62"), .44, wide: .9);
@@ -46,46 +46,16 @@ public static class PalermoOffice
         return thick + .02;
     }
 
-    static void Mother(SKCanvas c, Inks inks)
-    {
-        var (gilt, sepia, hair) = (inks.Indoors(Color("#F0B850")), Color("#E2C294"), Color("#C8BEB0"));
-        c.Line(0, -.34, -.09, -.2, inks.Ink, .008);
-        c.Line(0, -.34, .09, -.2, inks.Ink, .008);
-        c.Oval(0, 0, .275, .315, gilt);
-        for (var i = 0; i < 28; i++) c.Oval(Math.Sin(i * Math.Tau / 28) * .262, -Math.Cos(i * Math.Tau / 28) * .302, .016, .016, Mix(gilt, inks.Shine, .45));
-        c.Oval(0, 0, .232, .272, Mix(gilt, inks.Ink, .5));
-        c.Save();
-        using (var oval = Path($"M-.22,0a.22,.26 0 0 1 .44,0a.22,.26 0 0 1 -.44,0z")) c.ClipPath(oval, antialias: true);
-        c.Rectangle(-.3, -.3, .6, .6, Color("#9A7450"));
-        c.Oval(.03, -.02, .17, .2, Color("#B48C60"));
-        c.Shape($"M-.26,.3C-.24,.12 -.12,.1 -.05,.075H.05C.12,.1 .24,.12 .26,.3z", Color("#3A2A28"));
-        c.Rectangle(-.034, .02, .068, .08, Mix(sepia, inks.Ink, .2));
-        c.Oval(0, -.165, .05, .042, hair);
-        c.Oval(0, -.07, .098, .098, hair);
-        c.Oval(0, -.035, .073, .092, sepia);
-        c.Shape($"M0,-.127C.05,-.125 .075,-.08 .073,-.035C.07,.02 .03,.057 0,.057L.014,-.01z", Mix(sepia, Color("#6A4630"), .3));
-        c.Shape($"M0,-.135C-.07,-.13 -.095,-.06 -.08,-.03Q-.06,-.085 0,-.102Q.06,-.085 .08,-.03C.095,-.06 .07,-.13 0,-.135z", hair);
-        foreach (var side in (int[])[-1, 1])
-        {
-            c.Outline($"M{side * .018},-.055L{side * .048},-.063", Color("#4A3428"), .009);
-            c.Oval(side * .032, -.038, .009, .007, Color("#3A2A28"));
-        }
-        c.Outline($"M-.02,.02q.02,-.006 .04,0", Color("#7A4638"), .008);
-        c.Shape($"M-.07,.085Q0,.06 .07,.085L.035,.135L0,.11L-.035,.135z", Color("#F4E8D4"));
-        c.Oval(0, .115, .016, .02, Color("#8A6A9A"));
-        c.Restore();
-    }
-
     static void Desk(Stage stage, double at)
     {
         const double Top = .33;
         var inks = stage.Inks;
         stage.Counter(at - .125, at + .125, Top - .035, Color("#8A5434"), Color("#C98A54"));
-        stage.DeskLamp(at + .103, Top, .30, Palermo.Green);
-        stage.Stand(at - .060, .21, c => Teapot(c, inks), above: Top);
+        stage.DeskLamp(at + .108, Top, .30, Palermo.Green);
+        stage.Stand(at - .066, .21, c => Teapot(c, inks), above: Top, mirrored: true);
         foreach (var x in (double[])[at - .018, at + .002]) stage.Stand(x, .05, c => c.Shape($"M-.5,-.9H.5Q.45,0 .2,0H-.2Q-.45,0 -.5,-.9z", Inks.Paper), above: Top);
-        stage.Stand(at + .048, .24, c => Keys(c, inks), above: Top);
-        stage.Stand(at - .108, .04, c =>
+        stage.Stand(at + .061, .24, c => Keys(c, inks), above: Top);
+        stage.Stand(at - .114, .04, c =>
         {
             for (var i = 0; i < 4; i++) c.Rectangle(-1.1 + i % 2 * .2, -.8 * (i + 1), 2, .7, inks.Indoors(i % 2 == 0 ? Color("#C9A86A") : Color("#8FA08A")));
         }, above: Top);
