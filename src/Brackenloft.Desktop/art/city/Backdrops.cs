@@ -138,6 +138,21 @@ public static class Backdrops
 
         ["aspid"] = new(FightClub.Scenery, Polished("#3A3438", .7)),
 
+        // The Palermo opens for the player only after dark.
+        ["italyoutside"] = new(PalermoFront.Scenery, Wet, AlwaysAt: 22),
+        ["italyinside"] = new(PalermoHall.Scenery, Polished("#9A5A3C"), AlwaysAt: 22),
+        ["italyKitchen"] = new(PalermoKitchen.Scenery, Polished("#3F7488"), AlwaysAt: 22),
+        ["italyLocker"] = new(PalermoLockers.Scenery, Polished("#6A4E5E"), AlwaysAt: 22),
+        ["italyOffice"] = new(PalermoOffice.Scenery, Polished("#6A3A2E"), AlwaysAt: 22),
+        ["italyBar"] = new(PalermoBar.Scenery, Polished("#3F5A48"), AlwaysAt: 22),
+
+        ["laoOutside"] = new(LaoFront.Scenery, Wet),
+        ["laoInside"] = new(NoodleRoom.Scenery, Polished("#4A6A5C")),
+        ["laoKitchen"] = new(LaoKitchen.Scenery, Polished("#6E8A74")),
+        ["laoWarehouse"] = new(LaoStoreroom.Scenery, Polished("#7A6248", .6)),
+        ["laoToilet"] = new(LaoToilet.Scenery, Polished("#5F8A8C")),
+        ["laoBackside"] = new(LaoYard.Scenery, Wet),
+
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),

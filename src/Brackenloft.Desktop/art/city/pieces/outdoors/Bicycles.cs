@@ -8,12 +8,7 @@ public static class Bicycles
     public static void Cyclist(this Stage stage, double at, double tall, SKColor frame) => stage.Stand(at, tall, c =>
     {
         var inks = stage.Inks;
-        foreach (var x in (double[])[-.3, .34])
-        {
-            c.Frame(x - .2, -.42, .4, .4, .2, inks.Ink, .035);
-            c.Oval(x, -.22, .03, .03, inks.Ink);
-        }
-        c.Outline($"M-.3,-.22L-.14,-.54H.24L.04,-.2zM.34,-.22L.22,-.66L.14,-.68M-.14,-.54L.04,-.2", inks.Outdoors(frame), .035);
+        Bicycle(c, inks.Ink, inks.Outdoors(frame));
         c.Outline($"M-.14,-.62L.12,-.46L.06,-.14", inks.Ink, .1);
         c.Outline($"M.03,-.12H.14", inks.Ink, .05);
         c.Shape($"M-.24,-.58C-.2,-.8 -.08,-.98 .04,-1C.12,-.98 .12,-.88 .06,-.8L-.04,-.56z", inks.Ink);
@@ -22,4 +17,15 @@ public static class Bicycles
         c.Oval(.3, -.6, .035, .035, inks.Shine);
         c.Glow(.34, -.6, .8, .5, inks.Lamp, .8 * inks.Dark);
     });
+
+    /// <summary>A bicycle without anybody, its wheels on the origin's line, a little longer than one unit.</summary>
+    public static void Bicycle(SKCanvas c, SKColor ink, SKColor frame)
+    {
+        foreach (var x in (double[])[-.3, .34])
+        {
+            c.Frame(x - .2, -.42, .4, .4, .2, ink, .035);
+            c.Oval(x, -.22, .03, .03, ink);
+        }
+        c.Outline($"M-.3,-.22L-.14,-.54H.24L.04,-.2zM.34,-.22L.22,-.66L.14,-.68M-.14,-.54L.04,-.2", frame, .035);
+    }
 }
