@@ -14,10 +14,10 @@ public static class FoodCourt
         stage.Heaven(seed: 341, disc: .68);
         Dome(stage);
         stage.Block(0, 1, 0, Spring, inks.Indoors(Color("#E5B58E")));
-        Stall(stage, .075, "#3F7F86", Bowl);
-        Stall(stage, .215, "#C9853A", Slice);
-        Stall(stage, .785, "#6A5A8C", Cup);
-        Stall(stage, .925, "#5F8A4E", Fish);
+        stage.FoodStall( .075, "#3F7F86", FoodStalls.Bowl);
+        stage.FoodStall( .215, "#C9853A", FoodStalls.Slice);
+        stage.FoodStall( .785, "#6A5A8C", FoodStalls.Cup);
+        stage.FoodStall( .925, "#5F8A4E", FoodStalls.Fish);
         stage.Block(0, 1, Spring - .015, Spring + .02, inks.Indoors(Inks.Copper));
 
         Fountain(stage, .5);
@@ -48,27 +48,6 @@ public static class FoodCourt
             canvas.Outline($"M{middle + side * half},{foot}C{middle + side * half},{foot - rise * .55} {middle + side * half * .55},{foot - rise} {middle},{foot - rise}", inks.Indoors(Inks.Copper), h * .04);
         foreach (var at in (double[])[.045, .955]) stage.HangingLamps(.73, Inks.Copper, at);
     }
-
-    /// <summary>A kitchen behind a hatch, its dish on a round sign.</summary>
-    static void Stall(Stage stage, double at, string paint, Action<SKCanvas, SKColor> dish) => stage.Stand(at, 1, c =>
-    {
-        const double Half = .34;
-        var inks = stage.Inks;
-        var cloth = inks.Indoors(Color(paint));
-        c.Rectangle(-Half, -.50, Half * 2, .50, Mix(cloth, inks.Ink, .35));
-        c.Rectangle(-Half + .04, -.40, Half * 2 - .08, .22, Mix(inks.Lamp, inks.Shine, .35));
-        c.Bust(-.1, -.18, .15, inks.Ink);
-        c.Rectangle(-.13, -.345, .06, .035, inks.Indoors(Inks.Paper));
-        c.Rectangle(-Half - .02, -.19, Half * 2 + .04, .03, inks.Indoors(Inks.Paper));
-        for (var i = 0; i < 8; i++)
-        {
-            var x = -Half - .02 + i * (Half * 2 + .04) / 8;
-            c.Shape($"M{x},-.50h.09v.09q-.045,.05 -.09,0z", i % 2 == 0 ? cloth : inks.Indoors(Inks.Paper));
-        }
-        c.Oval(.0, -.58, .115, .115, cloth);
-        c.Oval(.0, -.58, .095, .095, inks.Indoors(Inks.Paper));
-        c.At(0, -.58, .075, sign => dish(sign, Mix(cloth, inks.Ink, .2)));
-    });
 
     static void Fountain(Stage stage, double at) => stage.Stand(at, 1, c =>
     {
@@ -115,29 +94,4 @@ public static class FoodCourt
         c.Rectangle(-.17, -.3, .34, .3, inks.Indoors(Color("#7A5A4C")));
         for (var i = 0; i < 13; i++) c.RoundRectangle(-.19 + i * 7 % 5 * .012, -.34 - i * .042, .34, .034, .012, inks.Indoors(Color(paints[i == 9 ? 2 : i % 2 + i / 7 % 2 * 2 == 2 ? 3 : i % 2])));
     });
-
-    static void Bowl(SKCanvas c, SKColor color)
-    {
-        c.Shape($"M-.8,-.05H.8Q.7,.7 .25,.75H-.25Q-.7,.7 -.8,-.05z", color);
-        c.Line(-.1, -.2, .7, -.9, color, .1);
-        c.Line(-.35, -.2, .4, -.95, color, .1);
-    }
-
-    static void Slice(SKCanvas c, SKColor color)
-    {
-        c.Shape($"M-.75,-.5Q0,-.95 .75,-.5L0,.9z", color);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-.25, -.3), (.25, -.25), (0, .2)]) c.Oval(x, y, .13, .13, Inks.Paper);
-    }
-
-    static void Cup(SKCanvas c, SKColor color)
-    {
-        c.Shape($"M-.6,-.2H.4V.4Q.3,.7 -.1,.7T-.6,.4z", color);
-        c.Outline($"M.4,0q.4,.05 .3,.3t-.35,.15M-.3,-.4q.15,-.15 0,-.4M.05,-.4q.15,-.15 0,-.4", color, .11);
-    }
-
-    static void Fish(SKCanvas c, SKColor color)
-    {
-        c.Shape($"M-.85,0C-.4,-.55 .2,-.5 .45,-.08L.85,-.4V.4L.45,.08C.2,.5 -.4,.55 -.85,0z", color);
-        c.Oval(-.45, -.08, .08, .08, Inks.Paper);
-    }
 }
