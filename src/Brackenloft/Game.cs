@@ -204,9 +204,10 @@ public sealed class Game
     }
 
     /// <summary>Opens the game saved in a slot. An empty slot does nothing, a damaged one says so; both leave the game in progress alone.</summary>
-    public void LoadPlayer(int slot)
+    /// <returns>Whether the saved game comes up now.</returns>
+    public bool LoadPlayer(int slot)
     {
-        if (!Slots.Exists(slot)) return;
+        if (!Slots.Exists(slot)) return false;
         bool isBackup;
         try
         {
@@ -216,7 +217,7 @@ public sealed class Game
         {
             Log($"Decryption error in slot {slot}: {fault.Message}", LogLevel.Error);
             Tell(Message.DamagedSave);
-            return;
+            return false;
         }
 
         State.socket = slot; // a file copied from another slot would save over the original
@@ -228,6 +229,7 @@ public sealed class Game
             State.gameVersion = Settings.Version;
         }
         if (isBackup) TellOnArrival(Message.BackupServed);
+        return true;
     }
 
     /// <summary>Saves at the end of this status step, when the clock has been carried over: no save shows 17:78 or 30 o'clock.</summary>

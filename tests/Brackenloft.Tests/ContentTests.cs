@@ -47,14 +47,13 @@ public sealed partial class ContentTests
     [InlineData(4)]
     public void No_scene_composes_a_text_with_a_hole(int language)
     {
-        foreach (var asset in SceneIndex.Assets)
+        var play = new Play(new Outside { Texts = Content.Texts }).Press("language" + language);
+        play.State.station = 1;
+        foreach (var scene in SceneIndex.All(play.Game))
         {
-            var play = new Play(new Outside { Texts = Content.Texts }).Press("language" + language);
-            play.State.station = 1;
-            var table = SceneIndex.Create(asset, play.Game).ComposeTexts();
-            Assert.All(table.Entries, entry => Assert.False(
+            Assert.All(scene.ComposeTexts().Entries, entry => Assert.False(
                 entry.Text.Trim() == "" || entry.Text.TrimStart('\n').Contains("\n\n") || entry.Text.EndsWith('\n') || entry.Text.Contains("<h></h>"),
-                $"{asset}, entry {entry.Number}: {entry.Text}"));
+                $"{scene.TextsOf}, entry {entry.Number}: {entry.Text}"));
         }
     }
 }

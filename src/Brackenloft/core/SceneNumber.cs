@@ -10,5 +10,5 @@ public static class SceneNumber
     public const int Hospital = 17, Police = 18, BarShift = 19, Metro = 20, Dolphin = 21;
     /// <summary>The raids of the owl case, which cannot be saved.</summary>
     public const int Mission = 22;
-    public const int Pizzeria = 23;
+    public const int Pizzeria = 23, Aspid = 24;
 }

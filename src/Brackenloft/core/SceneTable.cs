@@ -10,7 +10,7 @@ public static class SceneTable
         Vasilievsky = "quest_01_sc012_vaska", Primorskaya = "quest_01_sc013_primorskaya", Gorkovskaya = "quest_01_sc014_gorkovskaya",
         Krestovsky = "quest_01_sc015_krestovsky", Parnas = "quest_01_sc016_parnas", Pizzeria = "quest_01_sc019_vevudedidu",
         Hospital = "quest_01_hospital", Police = "quest_01_police", Metro = "quest_01_subway", BarShift = "quest_01_silverpalace_work",
-        Dolphin = "quest_01_sc017_dolphin", Mission = "quest_01_sc018_owlscenes";
+        Dolphin = "quest_01_sc017_dolphin", Mission = "quest_01_sc018_owlscenes", Aspid = "quest_01_sc018_aspid";
 
     public sealed record Row(string Asset, string Russian, string English);
 
@@ -39,7 +39,7 @@ public static class SceneTable
         new(Dolphin, "Отель \"Дельфин\"", "Dolphin hotel"),
         new(Mission, "", ""),
         new(Pizzeria, "Пиццерия \"Vevudedidu\". Кухня", "\"Vevudedidu\" pizzeria. Kitchen"),
-        new("quest_01_sc018_aspid", "Бойцовский клуб \"Аспид\"", "\"Aspid\" fightclub"),
+        new(Aspid, "Бойцовский клуб \"Аспид\"", "\"Aspid\" fightclub"),
     ];
 
     /// <summary>Nothing for a number that is no place.</summary>

@@ -27,22 +27,22 @@ public static class SceneIndex
         [SceneTable.BarShift] = game => new LobbyBar(game),
         [SceneTable.Metro] = game => new Metro(game),
         [SceneTable.Pizzeria] = game => new Pizzeria(game),
+        [SceneTable.Mission] = Mission.Next,
+        [SceneTable.Aspid] = game => new Aspid(game),
     };
 
     /// <summary>The scene assets that can be entered.</summary>
     public static IEnumerable<string> Assets => Built.Keys;
 
+    /// <summary>Every scene there is, one for each mission included.</summary>
+    public static IEnumerable<SceneFrame> All(Game game) => [.. Built.Values.Select(create => create(game)), .. Mission.All(game)];
+
     public static bool IsBuilt(string asset) => Built.ContainsKey(asset);
 
-    /// <summary>A saved game from a part that is closed here goes on in Nevsky prospect, a mission ends where it began.</summary>
+    /// <summary>A saved game from a part that is closed here goes on in Nevsky prospect.</summary>
     public static SceneFrame Create(string asset, Game game)
     {
         if (IsBuilt(asset)) return Built[asset](game);
-        if (asset == SceneTable.Mission)
-        {
-            game.TellOnArrival(Message.ClosedMission);
-            return Built[SceneTable.Obvodniy](game);
-        }
         game.TellOnArrival(Message.ClosedExit);
         return Built[SceneTable.Nevsky](game);
     }

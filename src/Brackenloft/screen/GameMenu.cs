@@ -47,7 +47,7 @@ public sealed class GameMenu(Game game)
 
     void saveGameBut() => ShowSlots("save", 2, saveGame);
 
-    void loadGameBut() => ShowSlots("load", 3, game.LoadPlayer);
+    void loadGameBut() => ShowSlots("load", 3, slot => game.LoadPlayer(slot));
 
     /// <summary>The lists show the stored lines: no file is read while a game is in progress.</summary>
     void ShowSlots(string name, int line, Action<int> choose) => Dialogs.Add(SlotList.Create(

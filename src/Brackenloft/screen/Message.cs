@@ -15,8 +15,8 @@ public static class Message
     /// <summary>What stands in the way to a part of the city that is closed: the player is led around to Nevsky prospect.</summary>
     public const int ClosedExit = 9;
 
-    /// <summary>Told instead of a mission of the owl case, while there are none.</summary>
-    public const int ClosedMission = 10;
+    /// <summary>A lost mission can't begin again, because the save from before it is gone.</summary>
+    public const int NothingToReturnTo = 10;
 
     /// <summary>What a second start says before it ends, and what to do then.</summary>
     public const int AlreadyOpen = 13, BackToWindow = 14;

@@ -9,7 +9,7 @@ public abstract partial class SceneFrame
     protected virtual string[] PlacesOfTheCase => [];
 
     /// <summary>The case has been started over in the journal: whoever stands in the middle of it is led back into the street.</summary>
-    public void LeaveOwlCase()
+    public virtual void LeaveOwlCase()
     {
         if (PlacesOfTheCase.Contains(game.Screen.Place)) Return();
     }

@@ -125,7 +125,7 @@ public abstract partial class SceneFrame
 
     // ---- Text and picture
 
-    protected void Show(int entry) => game.Screen.Text = texts[entry];
+    protected void Show(int entry) => game.Screen.Text = Read(entry);
 
     /// <summary>Shows how a deal went: its text, or the next one, which refuses it.</summary>
     protected bool Deal(bool isDone, int entry)
@@ -134,14 +134,19 @@ public abstract partial class SceneFrame
         return isDone;
     }
 
-    protected void Append(int entry) => game.Screen.Text += texts[entry];
+    protected void Append(int entry) => game.Screen.Text += Read(entry);
 
     protected void Append(string text) => game.Screen.Text += text;
 
     /// <summary>Goes on in the same paragraph.</summary>
-    protected void Continue(int entry) => Continue(texts[entry]);
+    protected void Continue(int entry) => Continue(Read(entry));
 
     protected void Continue(string text) => game.Screen.Text = Words.Join(game.Screen.Text, text);
+
+    /// <summary>A text as it reads this time.</summary>
+    string Read(int entry) => texts[entry].Contains('|')
+        ? string.Join('\n', texts[entry].Split('\n').Select(line => line.Contains('|') ? InTurn(line) : line))
+        : texts[entry];
 
     /// <summary>How often each line has been read since the scene came up.</summary>
     readonly Dictionary<string, int> read = [];

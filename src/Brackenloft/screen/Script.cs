@@ -16,12 +16,13 @@ public static class Script
     public static string Of(string place, Doors doors)
     {
         var game = new Game(doors with { Texts = new Numbered(doors.Texts) });
-        SceneFrame[] scenes = [.. SceneIndex.Assets.Select(asset => SceneIndex.Create(asset, game))];
-        var scene = Array.Find(scenes, scene => scene.TextsOf == place)
-            ?? throw new ArgumentException($"no scene {place} among {string.Join(", ", scenes.Select(scene => scene.TextsOf))}");
-        var entries = scene.ComposeTexts().Entries.OrderBy(entry => entry.Number).Select(entry => $"{entry.Number}\n    {entry.Text.Trim('\n').Replace("\n", "\n    ")}");
-        var captions = scene.ListCaptions(doors.Texts.Lines(place, "captions", game.Wizard.language).Length)
-            .Where(caption => caption.Words != "").Select(caption => $"{caption.Words}  {string.Join(", ", caption.Buttons)}".TrimEnd());
+        var scenes = SceneIndex.All(game).ToLookup(scene => scene.TextsOf);
+        if (!scenes.Contains(place)) throw new ArgumentException($"no scene {place} among {string.Join(", ", scenes.Select(scene => scene.Key))}");
+        var entries = scenes[place].First().ComposeTexts().Entries.OrderBy(entry => entry.Number)
+            .Select(entry => $"{entry.Number}\n    {entry.Text.Trim('\n').Replace("\n", "\n    ")}");
+        var last = doors.Texts.Lines(place, "captions", game.Wizard.language).Length;
+        var captions = scenes[place].SelectMany(scene => scene.ListCaptions(last)).GroupBy(caption => caption.Words)
+            .Where(caption => caption.Key != "").Select(caption => $"{caption.Key}  {string.Join(", ", caption.SelectMany(each => each.Buttons).Distinct())}".TrimEnd());
         return $"{string.Join('\n', entries)}\n\nCaptions\n{string.Join('\n', captions)}";
     }
 }

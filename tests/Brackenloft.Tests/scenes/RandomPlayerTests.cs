@@ -121,6 +121,18 @@ public sealed class RandomPlayerTests
         hotel.saveToGM();
     }
 
+    static Action<gameMaster, Random>[] OnMission(params int[] stages) => [.. stages.Select<int, Action<gameMaster, Random>>(stage => (gm, random) =>
+    {
+        // A visit to the Hollow is the only mission of the other branch.
+        (gm.qOwl_01, gm.qOwl_02) = stage == MannersStage.InvitedToHollow ? (0, stage) : (stage, 0);
+        (gm.hour, gm.parAlco, gm.parHunger, gm.parEnergy) = (random.Next(24), random.Next(3) * 300, random.Next(180, 2001), random.Next(180, 2001));
+        (gm.parStrength, gm.parVitality, gm.parAgility) = (random.Next(3) * 50, random.Next(3) * 50, random.Next(3) * 50);
+        (gm.policeJack, gm.policeSpray, gm.policeFlashball) = (random.Next(2) == 0, random.Next(2) == 0, random.Next(2) == 0);
+        (gm.shoker, gm.shoker_charge, gm.medkit, gm.whisky) = (random.Next(2) == 0, random.Next(9), random.Next(2) == 0, random.Next(2) == 0);
+        (gm.qVinceLetter01, gm.qVinceLetter04, gm.blackcard, gm.rel_anya) = (random.Next(2) == 0, random.Next(2) == 0, random.Next(9) == 0, random.Next(2) * 500);
+        (gm.skillAlco, gm.skillCocktails) = (random.Next(101), random.Next(101));
+    })];
+
     static readonly HashSet<string> NeverByChance = [
         // A cell's door and a shift's panel belong to their scenes.
         nameof(gameMaster.prison), nameof(gameMaster.infoblock),
@@ -147,6 +159,7 @@ public sealed class RandomPlayerTests
     static readonly Dictionary<string, int[]> OutOfReach = new()
     {
         ["game/text"] = [Message.PressFailed, Message.AlreadyOpen, Message.BackToWindow],
+        ["aspid/text"] = [1, 2], // nobody has opened the fight club yet
         ["dolphin/men"] = [Staff.FirstNames + 1], // the last names of the women's lists belong to Varvara
         ["dolphin/menSurnames"] = [Staff.Surnames + 1],
         ["lobbybar/text"] = [85, 109], // guests who count their money: nobody has ever seen them do it
@@ -156,7 +169,7 @@ public sealed class RandomPlayerTests
     public void A_random_player_never_gets_stuck_and_reads_every_line()
     {
         (string Start, Action<gameMaster, Random>[] States)[] lives = [
-            .. SceneIndex.Assets.Select(scene => (scene, States)),
+            .. SceneIndex.Assets.Except([SceneTable.Aspid]).Select(scene => (scene, States)),
             (SceneTable.Nevsky, [AtBurgerholm]), // its 81 replies would take a random player years
             (SceneTable.Gostinka, [AtTheBank]),
             (SceneTable.Sennaya, [AtTheJobCentre]), // so would sixteen prizes
@@ -168,6 +181,11 @@ public sealed class RandomPlayerTests
             (SceneTable.Primorskaya, [AtThePort]),
             (SceneTable.Dvortsovaya, [BeforeTheRaid]),
             (SceneTable.Dolphin, AtTheDolphin),
+            (SceneTable.Mission, OnMission(DoorsStage.PalermoRaid)),
+            (SceneTable.Mission, OnMission(DoorsStage.LaoAsCustomers, DoorsStage.LaoByFront, DoorsStage.LaoFromBehind)),
+            (SceneTable.Mission, OnMission(DoorsStage.MallWithZheglov, DoorsStage.MallWithConstables)),
+            (SceneTable.Mission, OnMission(DoorsStage.HollowRaid, DoorsStage.HollowRaid, DoorsStage.HollowRaid, DoorsStage.HollowRaid)),
+            (SceneTable.Mission, OnMission([.. Enumerable.Repeat(MannersStage.InvitedToHollow, 5)])),
             (SceneTable.Pizzeria, [(gm, random) => gm.pizza_lvl = random.Next(6)]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
@@ -317,8 +335,8 @@ public sealed class RandomPlayerTests
 
     static void SaveAndLoad(Play play)
     {
-        // The station can't be saved, a shift at the bar ends with it, and the metro puts everybody out at night.
-        if (play.Screen.Title != null || play.State is { scene: SceneNumber.Station or SceneNumber.BarShift } or { scene: SceneNumber.Metro, hour: < 5 }) return;
+        // Station and missions can't be saved, a shift at the bar ends with it, and the metro puts everybody out at night.
+        if (play.Screen.Title != null || play.State is { scene: SceneNumber.Station or SceneNumber.Mission or SceneNumber.BarShift } or { scene: SceneNumber.Metro, hour: < 5 }) return;
         play.Outside.IsFull = false;
         play.Game.SavePlayer(); // what the scene itself holds goes into the state
         var saved = Written(play.State);
