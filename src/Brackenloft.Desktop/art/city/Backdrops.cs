@@ -127,6 +127,21 @@ public static class Backdrops
 
         ["pizzakitchen"] = new(PizzaKitchen.Scenery, Polished("#8A4A38"), GroundLine: .40),
 
+        ["duploMalmor"] = new(HollowStreet.Scenery, Wet, AlwaysAt: 23),
+        ["duploMain"] = new(HollowHall.Scenery, Polished("#8A6238")),
+        ["duploBar"] = new(HollowBar.Scenery, Polished("#5A3A24")),
+        ["duploLounge"] = new(HollowLounge.Scenery, Polished("#3A4A40")),
+        ["duploToilet"] = new(HollowWashroom.Scenery, Polished("#7A9A8A")),
+        ["duploBack"] = new(HollowYard.Scenery, Wet, GroundLine: .285),
+        ["duploKoridor"] = new(BirdCorridor.Scenery, Polished("#6A4226")),
+        ["duploBasement"] = new(HollowCellar.Scenery, Polished("#5A4238", .6)),
+        ["duploMaster"] = new(Carvery.Scenery, Polished("#A87C4A", .6)),
+        ["duploKitchen"] = new(HollowKitchen.Scenery, Polished("#7E9490")),
+        ["duploWarehouse"] = new(HollowStore.Scenery, Polished("#6A5236", .6)),
+        ["duploKabinet"] = new(VincesOffice.Scenery, Polished("#24483A")),
+        ["duploJail"] = new(ColdRoom.Scenery, Polished("#8FB0BE")),
+        ["duploEnd"] = new(AcrossTheRoad.Scenery, Wet, AlwaysAt: 5),
+
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),
