@@ -140,7 +140,7 @@ public static class Backdrops
         ["duploWarehouse"] = new(HollowStore.Scenery, Polished("#6A5236", .6)),
         ["duploKabinet"] = new(VincesOffice.Scenery, Polished("#24483A")),
         ["duploJail"] = new(ColdRoom.Scenery, Polished("#8FB0BE")),
-        ["duploEnd"] = new(AcrossTheRoad.Scenery, Wet, AlwaysAt: 5),
+        ["duploEnd"] = new(AcrossTheRoad.Scenery, Wet, AlwaysAt: 6),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),

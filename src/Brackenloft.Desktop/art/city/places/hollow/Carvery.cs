@@ -62,7 +62,7 @@ public static class Carvery
         c.Line(3.06, -1.14, 3.4, -1.14, inks.Ink, .06);
         // A row of birds that are still deciding what to be.
         for (var i = 0; i < 4; i++) c.At(-2.6 + i * .72, -1, .36 + i * .1, bird => HollowStyle.CarvedOwl(bird, inks, inks.Indoors(Color("#D9A868"))));
-        for (var i = 0; i < 6; i++) c.Outline($"M{.6 + i * .22},-1.02q.02,-.14 .1,-.08t0,.07", Mix(wood, inks.Shine, .5), .035);
+        Shavings(c, .4, 2.1, -1, 7, .34, Mix(wood, inks.Shine, .5));
     }
 
     static void Lathe(SKCanvas c, Inks inks)
@@ -81,7 +81,7 @@ public static class Carvery
         c.RoundRectangle(.78, -1.04, .34, .44, .06, iron);
         c.Line(1.12, -.88, 1.26, -.88, inks.Ink, .05);
         c.Frame(1.2, -1.02, .08, .28, .04, inks.Indoors(Inks.Red), .045);
-        for (var i = 0; i < 9; i++) c.Outline($"M{-.7 + i * .17},-.02q.02,-.1 .08,-.05t0,.05", Mix(work, inks.Shine, .4), .028);
+        Shavings(c, -.8, .8, 0, 13, .26, Mix(work, inks.Shine, .4));
     }
 
     static void Shelf(Stage stage, double at) => stage.Stand(at, .2, c =>
@@ -89,12 +89,23 @@ public static class Carvery
         var inks = stage.Inks;
         c.Rectangle(-2.6, 0, 5.2, .12, inks.Indoors(HollowStyle.Oak));
         SKColor[] paints = [HollowStyle.Green, Inks.Ochre, Color("#7FA6A0"), HollowStyle.Wine];
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 9; i++)
         {
-            c.Rectangle(-.78 + i * .42, -.42, .34, .42, inks.Indoors(Color("#C6D2D2")));
-            c.Rectangle(-.78 + i * .42, -.3, .34, .2, inks.Indoors(paints[i]));
+            if (i == 6) continue;
+            c.Rectangle(-2.2 + i * .5, -.5, .38, .5, inks.Indoors(Color("#C6D2D2")));
+            c.Rectangle(-2.2 + i * .5, -.36, .38, .22, inks.Indoors(paints[i * 3 % 4]));
         }
     }, above: .66);
+
+    static void Shavings(SKCanvas c, double from, double to, double foot, int count, double size, SKColor wood)
+    {
+        var random = new Random(count);
+        for (var i = 0; i < count; i++)
+        {
+            var s = size * (.5 + random.NextDouble() * .7) * (random.Next(2) == 0 ? -1 : 1);
+            c.Outline($"M{from + (to - from) * (i + random.NextDouble()) / count},{foot - .01}q{s * .5},{-Math.Abs(s) * .7} {s * .55},{-Math.Abs(s) * .2}t{-s * .3},{-Math.Abs(s) * .05}", wood, size * .1);
+        }
+    }
 
     /// <summary>Down to the wings it is an owl, below that still an oak.</summary>
     static void HalfAnOwl(SKCanvas c, Inks inks)
@@ -107,9 +118,9 @@ public static class Carvery
         c.Shape($"M-.40,-.46L-.3,-.40L-.2,-.47L-.08,-.39L.04,-.46L.16,-.38L.28,-.46L.41,-.42L.44,0H-.44z", bark);
         c.Shape($"M-.40,-.46L-.3,-.40L-.2,-.47L-.08,-.39L.04,-.46L.16,-.38L.28,-.46L.41,-.42L.40,-.36L.28,-.39L.16,-.31L.04,-.39L-.08,-.32L-.2,-.4L-.3,-.33L-.41,-.39z", Mix(fresh, bark, .35));
         c.Outline($"M-.3,-.26Q-.26,-.14 -.31,-.02M-.14,-.25V-.04M.04,-.28Q.0,-.14 .05,-.02M.2,-.24Q.24,-.12 .19,-.03M.33,-.3V-.06", Mix(bark, inks.Ink, .45), .022);
-        c.Shape($"M.24,-.46L.5,-.66L.53,-.62L.28,-.42z", inks.Indoors(Color("#C6D2D2")));
-        c.Line(.5, -.65, .66, -.77, inks.Indoors(Color("#A8502F")), .05);
-        for (var i = 0; i < 8; i++) c.Outline($"M{-.62 + i * .16},-.01q.02,-.06 .05,-.03t0,.03", fresh, .016);
+        c.Shape($"M.30,-.44L.41,-.545L.435,-.52L.32,-.42z", inks.Indoors(Color("#C6D2D2")));
+        c.Line(.415, -.53, .54, -.65, inks.Indoors(Color("#A8502F")), .045);
+        Shavings(c, -.7, .6, 0, 15, .13, fresh);
     }
 
     static void Planks(SKCanvas c, Inks inks)

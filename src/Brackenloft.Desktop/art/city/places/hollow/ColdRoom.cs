@@ -17,7 +17,7 @@ public static class ColdRoom
         stage.Stand(.30, 1, c => Pipes(c, inks));
         Hooks(stage, .02, .735);
         stage.Stand(.475, 1, c => Lamp(c, inks));
-        stage.Stand(.475, .36, c => Crate(c, inks));
+        stage.Stand(.475, .42, c => Crate(c, inks));
         stage.Stand(.87, 1, c => Door(c, inks));
     }
 
@@ -25,10 +25,10 @@ public static class ColdRoom
     static void Frost(Stage stage)
     {
         var random = new Random(471);
-        for (var x = .0; x < 1; x += .012)
+        for (var x = -.01; x < 1; x += .006 + .014 * random.NextDouble())
         {
-            var fall = .05 + .10 * random.NextDouble() + .22 * Math.Pow(Math.Abs(x - .45), 2);
-            stage.Canvas.Shape($"M{stage.Across(x - .009)},0H{stage.Across(x + .016)}L{stage.Across(x + .003)},{stage.Ground * fall}z", Ice.Alpha(.6 - .25 * stage.Inks.Dark));
+            var (wide, fall) = (stage.Ground * (.04 + .07 * random.NextDouble()), stage.Ground * (.03 + .13 * Math.Pow(random.NextDouble(), 2) + .3 * Math.Pow(Math.Abs(x - .45), 3)));
+            stage.Canvas.Shape($"M{stage.Across(x)},0h{wide}Q{stage.Across(x) + wide * .6},{fall * .3} {stage.Across(x) + wide * .5},{fall}Q{stage.Across(x) + wide * .4},{fall * .3} {stage.Across(x)},0z", Ice.Alpha(.85 - .25 * stage.Inks.Dark));
         }
         for (var i = 0; i < 60; i++)
         {
@@ -42,7 +42,7 @@ public static class ColdRoom
         var metal = inks.Indoors(Color("#9FB9C4"));
         c.Outline($"M-1.5,-.32H1.0Q1.08,-.32 1.08,-.26T1.0,-.2H-1.3Q-1.38,-.2 -1.38,-.14T-1.3,-.08H1.1", Mix(metal, inks.Ink, .35), .05);
         c.Outline($"M-1.5,-.33H1.0M-1.3,-.21H1.0M-1.3,-.09H1.1", Ice, .022);
-        for (var i = 0; i < 13; i++) c.Shape($"M{-1.3 + i * .18},-.3h.05l-.025,{.05 + i * 5 % 4 * .012}z", Ice);
+        for (var i = 0; i < 13; i++) c.Shape($"M{-1.3 + i * .18},-.325h.05l-.025,{.05 + i * 5 % 4 * .012}z", Ice);
     }
 
     /// <summary>All of them empty, and somehow that doesn't help.</summary>

@@ -16,7 +16,7 @@ public static class HollowBar
         {
             stage.Shelf(from, to, .40, .88, 2, HollowStyle.Oak, seed, Wares.Bottle, light: .45);
         }
-        stage.Stand(Middle, .52, c => HollowStyle.CarvedOwl(c, inks, inks.Indoors(HollowStyle.Pale)), above: .40);
+        stage.Stand(Middle, .52, c => HollowStyle.CarvedOwl(c, inks, inks.Indoors(Color("#E0B070"))), above: .40);
         stage.Glow(Middle, .62, .8, inks.Lamp, .3);
         stage.Person(.40, .74, details: c =>
         {
@@ -44,7 +44,7 @@ public static class HollowBar
         {
             var (from, to) = (-Math.Cos((i + .1) * Math.PI / Fields) * Reach, -Math.Cos((i + .9) * Math.PI / Fields) * Reach);
             var (top, foot) = (Top + .13 + .07 * Bow((from + to) / 2), Foot + .09 * Bow((from + to) / 2));
-            c.Rectangle(from, top, to - from, foot - top - .02, Mix(oak, i % 2 == 0 ? inks.Shine : inks.Ink, i % 2 == 0 ? .1 : .25));
+            c.Rectangle(from, top, to - from, foot - top - .02, Mix(oak, inks.Ink, .34));
             c.Rectangle(from, top, to - from, .014, Mix(oak, inks.Shine, .35));
         }
         c.Shape($"M{-Reach - .06},{Top}C{-Reach},{Top + .15} {Reach},{Top + .15} {Reach + .06},{Top}V{Top + .05}C{Reach},{Top + .21} {-Reach},{Top + .21} {-Reach - .06},{Top + .05}z", Mix(light, inks.Ink, .3));

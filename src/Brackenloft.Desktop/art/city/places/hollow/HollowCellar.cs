@@ -20,8 +20,7 @@ public static class HollowCellar
         stage.Riser(.75, .0, .89, .05, Color("#C47A42"));
         stage.Stand(.50, .085, c => Plumbing.Gauge(c, inks, .62), above: .62);
         stage.Riser(.50, .68, .84, .035, Color("#C47A42"));
-        foreach (var at in (double[])[.25]) Bulb(stage, at, .60);
-        Bulb(stage, .655, .60);
+        foreach (var at in (double[])[.25, .655]) Bulb(stage, at, .60);
     }
 
     /// <summary>An opening under a ring of bricks set on edge.</summary>
@@ -47,7 +46,10 @@ public static class HollowCellar
 
     static void Barrels(Stage view)
     {
-        foreach (var (at, above) in (ReadOnlySpan<(double, double)>)[(.25, 0), (.72, 0), (.485, .44)]) view.Stand(at, .25, c => Barrel(c, view.Inks), above: above + .25);
+        view.Stand(.5, .235, c =>
+        {
+            foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-1.02, -1), (1.02, -1), (0, -2.75)]) c.At(x, y, 1, barrel => Barrel(barrel, view.Inks));
+        });
     }
 
     static void Barrel(SKCanvas c, Inks inks)
@@ -79,16 +81,14 @@ public static class HollowCellar
 
     static void Crates(Stage view)
     {
-        view.Boxes(.36, .36, 2);
-        view.Stand(.82, .5, c => Wares.Bottle(c, new Random(444), view.Inks));
-        view.Stand(.72, .5, c => Wares.Bottle(c, new Random(447), view.Inks));
+        view.Boxes(.40, .56, 2);
+        foreach (var (at, seed) in (ReadOnlySpan<(double, int)>)[(.72, 447), (.78, 444), (.84, 449)]) view.Stand(at, .32, c => Wares.Bottle(c, new Random(seed), view.Inks));
     }
 
     static void IronDoor(Stage view) => view.Stand(.5, .72, c =>
     {
         var inks = view.Inks;
         var iron = inks.Indoors(Color("#6F8C94"));
-        view.Inks.Indoors(iron);
         c.Arch(-.48, 0, .96, 1.0, Mix(iron, inks.Ink, .5));
         c.Arch(-.41, 0, .82, .92, iron);
         c.Shape($"M.12,0V-.9C.3,-.86 .41,-.7 .41,-.51V0z", Mix(iron, inks.Ink, .16));
@@ -101,12 +101,12 @@ public static class HollowCellar
         c.At(.02, -.45, .21, wheel => Plumbing.Handwheel(wheel, Inks.Red, inks.Ink));
     });
 
-    static void Bulb(Stage stage, double at, double above) => stage.Stand(at, .1, c =>
+    static void Bulb(Stage stage, double at, double above) => stage.Stand(at, .14, c =>
     {
         var inks = stage.Inks;
-        c.Rectangle(-.03, -2.6, .06, 2.2, inks.Ink);
+        c.Rectangle(-.02, -1.9, .04, 1.5, inks.Ink);
         c.Rectangle(-.16, -.5, .32, .26, inks.Ink);
         c.Oval(0, 0, .27, .32, Mix(inks.Lamp, inks.Shine, .7));
-        c.Glow(0, 0, 7, 6, inks.Lamp, .6);
+        c.Glow(0, 0, 5.5, 4.6, inks.Lamp, .6);
     }, above);
 }

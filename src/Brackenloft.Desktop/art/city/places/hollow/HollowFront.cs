@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The street front of the Hollow: an oak grown into the wall, a door in its trunk, and the owl that has seen you.</summary>
 public static class HollowFront
 {
-    /// <summary>The whole front, as high as the house beside it that never lends its wall.</summary>
+    /// <summary>The whole front, <paramref name="tall"/> from the pavement to its cornice.</summary>
     public static void Draw(Stage stage, double at, double tall = 1, double above = 0)
     {
         const double Half = 1.42;
@@ -15,6 +15,8 @@ public static class HollowFront
         var (oak, seam) = (inks.ByLight(Color("#B07C48"), Color("#7A5234")), Mix(wall, inks.Ink, .35));
         stage.Stand(at, tall, c =>
         {
+            c.Shape($"M{-Half - .06},-1.03L{-Half + .08},-1.16H{Half - .08}L{Half + .06},-1.03z", Mix(inks.Ink, inks.Back, .35));
+            c.Rectangle(-Half - .06, -1.04, Half * 2 + .12, .04, Mix(wall, inks.Shine, .14));
             c.Rectangle(-Half, -1, Half * 2, 1, wall);
             for (var row = 0; row < 10; row++)
             {

@@ -14,6 +14,7 @@ public static class HollowHall
         stage.ClubWall();
         stage.Glow(.56, .3, 1.3, inks.Lamp, .28);
         stage.LowLamps(.63, .105, .315);
+        stage.LowLamps(.74, .555);
         DanceFloor(stage, .555);
         stage.Stand(Trunk, 1, c => Tree(c, inks));
         Table(stage, .105, Inks.Paper);
@@ -45,7 +46,7 @@ public static class HollowHall
         var inks = stage.Inks;
         stage.Stand(at, .1, c =>
         {
-            var wood = inks.Indoors(HollowStyle.Pale);
+            var wood = inks.Indoors(Color("#E6B878"));
             c.Shape($"M-4.4,0V-.36H4.4V0z", Mix(wood, inks.Ink, .45));
             c.Shape($"M-4.4,-.36L-3.9,-.72H3.9L4.4,-.36z", wood);
             for (var i = -7; i <= 7; i++) c.Line(i * .55, -.72, i * .62, -.36, Mix(wood, inks.Ink, .35), .04);
@@ -53,22 +54,24 @@ public static class HollowHall
         });
         stage.Stand(at, .56, c =>
         {
-            c.Shape($"M-.12,-.72C-.05,-.78 .04,-.77 .07,-.7L.05,-.46C.14,-.3 .26,-.14 .3,-.02Q.1,.04 -.16,-.02C-.12,-.2 -.08,-.32 -.07,-.46z", inks.Indoors(Inks.Red));
-            c.Oval(-.02, -.86, .055, .068, inks.Ink);
-            c.Oval(.04, -.91, .035, .035, inks.Ink);
-            c.Shape($"M-.34,0L-.3,-.42L-.32,-.7C-.28,-.79 -.18,-.79 -.15,-.72L-.14,-.4L-.1,0H-.17L-.21,-.32L-.26,0z", inks.Ink);
-            c.Oval(-.21, -.89, .055, .068, inks.Ink);
-            c.Outline($"M-.22,-.72L-.02,-.62M-.2,-.72L-.44,-.82L-.42,-.84M-.05,-.7L-.42,-.83", inks.Ink, .05);
+            c.Shape($"M-.02,-.72C.04,-.78 .12,-.77 .14,-.7L.11,-.48C.2,-.32 .3,-.16 .38,-.04Q.18,.03 -.08,-.02C-.04,-.2 0,-.34 0,-.48z", Inks.Red);
+            c.Oval(.07, -.86, .052, .065, inks.Ink);
+            c.Oval(.13, -.91, .035, .035, inks.Ink);
+            c.Shape($"M-.27,0L-.25,-.4L-.26,-.7C-.22,-.78 -.11,-.78 -.08,-.71L-.08,-.4L-.02,0H-.09L-.15,-.3L-.19,0z", inks.Ink);
+            c.Oval(-.15, -.87, .055, .068, inks.Ink);
+            c.Outline($"M-.12,-.7L.0,-.58L.1,-.6M-.2,-.71L-.32,-.62L-.4,-.78", inks.Ink, .04);
+            c.Outline($"M.02,-.7L-.18,-.69L-.4,-.78", inks.Indoors(Color("#E0B090")), .026);
         }, above: .055);
     }
 
     static void Tree(SKCanvas c, Inks inks)
     {
-        var bark = inks.Indoors(Color("#8A5C38"));
+        var bark = inks.Indoors(Color("#A07A58"));
         var (dark, light, leaf) = (Mix(bark, inks.Ink, .4), Mix(bark, inks.Shine, .2), inks.Indoors(Color("#6FA060")));
-        c.Shape($"M-.40,-.60C-.5,-.84 -1.1,-.80 -1.8,-.84S-3.2,-.86 -4.5,-1.02H.9L.42,-.6z", bark);
-        c.Outline($"M-.6,-.86C-1.1,-.9 -1.8,-.9 -3.2,-.94M-.5,-.95C-.9,-.97 -1.4,-.95 -1.9,-.97", dark, .018);
-        foreach (var (x, y, turn) in (ReadOnlySpan<(double, double, float)>)[(-1.0, -.82, 170), (-1.2, -.82, 200), (-1.95, -.84, 165), (-2.12, -.84, 195), (-2.75, -.85, 180), (-3.5, -.9, 170), (-3.66, -.9, 200)])
+        c.Shape($"M-.40,-.56C-.5,-.80 -1.1,-.80 -1.8,-.85S-3.2,-.86 -4.6,-.99C-3.2,-.95 -2.4,-.96 -1.8,-.95S-.8,-.99 -.3,-1.02z", bark);
+        c.Outline($"M-.6,-.84C-1.1,-.88 -1.8,-.9 -3.2,-.92M-.42,-.93C-.8,-.95 -1.2,-.93 -1.7,-.93", dark, .016);
+        c.Shape($"M-1.5,-.92Q-1.9,-.95 -2.1,-1.04H-1.9Q-1.7,-.97 -1.3,-.95z", bark);
+        foreach (var (x, y, turn) in (ReadOnlySpan<(double, double, float)>)[(-1.0, -.82, 170), (-1.2, -.82, 200), (-2.45, -.85, 165), (-2.6, -.85, 195), (-3.0, -.87, 180), (-3.5, -.9, 170), (-3.66, -.9, 200)])
         {
             c.Save();
             c.Translate((float)x, (float)y);
@@ -76,10 +79,11 @@ public static class HollowHall
             HollowStyle.OakLeaf(c, leaf);
             c.Restore();
         }
-        c.Shape($"M-.66,0C-.5,-.1 -.46,-.3 -.44,-.5S-.5,-.8 -.62,-1H.66C.5,-.8 .42,-.7 .44,-.5S.5,-.1 .7,0z", bark);
-        foreach (var side in (int[])[-1, 1]) c.Outline($"M{side * .52},-.03C{side * .4},-.2 {side * .42},-.4 {side * .38},-.56S{side * .42},-.86 {side * .48},-.97M{side * .2},-.78Q{side * .16},-.9 {side * .24},-.99", dark, .018);
+        c.Shape($"M-.72,0C-.5,-.07 -.46,-.3 -.44,-.5S-.42,-.86 -.5,-1.02H.52C.42,-.86 .42,-.7 .44,-.5S.5,-.07 .76,0z", bark);
+        c.Shape($"M.36,-.62C.5,-.84 .8,-.86 1.2,-.92V-1.02H.4z", bark);
+        foreach (var side in (int[])[-1, 1]) c.Outline($"M{side * .52},-.03C{side * .4},-.2 {side * .42},-.4 {side * .38},-.56S{side * .34},-.86 {side * .42},-.98M{side * .62},-.02Q{side * .5},-.08 {side * .46},-.2M{side * .2},-.79Q{side * .18},-.9 {side * .24},-.99", dark, .018);
         Cloakroom(c, inks, light);
-        c.At(-.84, -.845, .24, owl => HollowStyle.CarvedOwl(owl, inks, inks.Indoors(HollowStyle.Pale)));
+        c.At(0, -.755, .22, owl => HollowStyle.CarvedOwl(owl, inks, inks.Indoors(Color("#E8BE80"))));
     }
 
     static void Cloakroom(SKCanvas c, Inks inks, SKColor rim)

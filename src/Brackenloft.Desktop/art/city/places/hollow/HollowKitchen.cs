@@ -59,11 +59,6 @@ public static class HollowKitchen
         Pot(-.22, .26, .13, "#C9D6D6");
         Pot(.22, .34, .15, "#C47A42");
         Pot(.72, .3, .22, "#C9D6D6");
-        foreach (var x in (double[])[-.7, .72])
-        {
-            c.Outline($"M{x},-.66q-.05,-.04 0,-.08", SKColors.White.Alpha(.4), .02);
-        }
-
         void Pot(double x, double wide, double tall, string metal)
         {
             var color = inks.Indoors(Color(metal));

@@ -42,9 +42,8 @@ public static class HollowLounge
                 foreach (var (dx, dy, n) in (ReadOnlySpan<(double, double, int)>)[(0, 1.9, 0), (-1.08, .55, 1), (1.08, .55, 2), (0, -.75, 3)])
                 {
                     var cap = inks.Indoors(caps[(i * 3 + row * 5 + n) % caps.Length]);
-                    stage.Canvas.Oval(x + dx * size, y + dy * size, size * .86, size * .86, Mix(cap, inks.Ink, .45));
-                    stage.Canvas.Oval(x + dx * size, y + dy * size, size * .5, size * .5, Mix(cap, inks.Shine, .15));
-                    stage.Canvas.Oval(x + (dx - .2) * size, y + (dy - .25) * size, size * .13, size * .13, inks.Shine.Alpha(.7));
+                    stage.Canvas.Oval(x + dx * size, y + dy * size, size * .98, size * .98, Mix(cap, inks.Ink, .5));
+                    stage.Canvas.Oval(x + dx * size, y + dy * size, size * .62, size * .62, Mix(cap, inks.Shine, .1));
                 }
             }
         }

@@ -17,7 +17,7 @@ public static class HollowStore
         stage.Stand(.555, .27, c => Flour(c, inks));
         stage.Stand(.82, .245, c => Drinks(c, inks));
         Beams(stage);
-        stage.LowLamps(.70, .225, .69);
+        stage.LowLamps(.76, .74, .945);
     }
 
     static void Beams(Stage stage)

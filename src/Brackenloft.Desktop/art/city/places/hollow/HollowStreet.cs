@@ -20,7 +20,7 @@ public static class HollowStreet
         bank.Row(.27, .45, storey: .115, seed: 404);
         Canal(stage);
         stage.House(.845, .29, new House(6, 3, Mix(inks.Walls[4], inks.Back, .3), 406, Shops: false));
-        HollowFront.Draw(stage, .645, .97);
+        HollowFront.Draw(stage, .645, .95);
         Railing(stage, -.01, .375);
         stage.Lamp(.035, .74);
         PoliceCar(stage, .405);
@@ -64,11 +64,13 @@ public static class HollowStreet
         var inks = stage.Inks;
         stage.Car(at, .27, inks.Outdoors(Color("#E4E8E6")), mirrored: true, details: c =>
         {
-            c.Shape($"M0,-.4H2.98V-.28H0z", inks.Outdoors(Color("#3A6EA8")));
+            c.Shape($"M0,-.46H2.99V-.26H2.62A.24,.24 0 0 0 2.18,-.26H.77A.24,.24 0 0 0 .33,-.26H0z", Mix(Color("#2E66A8"), inks.Ink, .25));
+            c.Oval(1.4, -.38, .13, .13, Inks.Paper);
+            c.At(1.4, -.38, .16, badge => badge.Shape($"M0,-.62L.15,-.2H.6L.24,.06L.37,.5L0,.24L-.37,.5L-.24,.06L-.6,-.2H-.15z", Color("#2E66A8")));
             foreach (var x in (double[])[1.03, 1.7]) c.Bust(x, -.6, .26, inks.Ink);
-            c.RoundRectangle(1.1, -1.02, .56, .1, .04, inks.Ink);
-            c.Rectangle(1.13, -1, .2, .06, inks.Outdoors(Color("#3A6EA8")));
-            c.Rectangle(1.43, -1, .2, .06, inks.Outdoors(Inks.Red));
+            c.RoundRectangle(1.0, -1.08, .3, .2, .05, Mix(Color("#3A78C0"), inks.Ink, .35));
+            c.RoundRectangle(1.36, -1.08, .3, .2, .05, Mix(Inks.Red, inks.Ink, .3));
+            c.Rectangle(.96, -.92, .74, .05, inks.Ink);
         });
     }
 }

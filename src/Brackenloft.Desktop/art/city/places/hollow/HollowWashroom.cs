@@ -12,11 +12,19 @@ public static class HollowWashroom
     {
         var inks = stage.Inks;
         Slabs(stage);
-        stage.Window(.045, .205, .44, .92, HollowStyle.Oak, Windows.Rooftops, panes: 2);
-        stage.Stand(.125, .30, c => ChessBoard(c, inks), above: .40);
+        stage.Window(.045, .205, .44, .92, HollowStyle.Oak, Frosted, panes: 2);
+        stage.Stand(.125, .37, c => ChessBoard(c, inks), above: .42);
         Basins(stage, .45);
         BackStair(stage, .815);
         stage.Stand(.945, 1, c => Towels(c, inks));
+    }
+
+    /// <summary>Nobody looks in, and the men on the sill stand out well.</summary>
+    static void Frosted(Stage view)
+    {
+        var glass = Mix(view.Inks.Pane, view.Inks.Horizon, view.Inks.ByLight(.42, .95));
+        view.Fade(0, 1, 0, 1, Mix(glass, view.Inks.SkyTop, .35), glass);
+        view.Glow(.76, .62, .5, view.Inks.Shine, .4);
     }
 
     static void Slabs(Stage stage)
@@ -86,11 +94,14 @@ public static class HollowWashroom
         foreach (var x in (double[])[-1.2, 1.16]) c.Rectangle(x, -.3, .04, .3, brass);
         foreach (var x in (double[])[-.8, 0, .8])
         {
-            c.Shape($"M{x - .25},-.86L{x - .21},-1.0L{x - .08},-.93H{x + .08}L{x + .21},-1.0L{x + .25},-.86C{x + .34},-.5 {x + .14},-.47 {x},-.47S{x - .34},-.5 {x - .25},-.86z", brass);
-            c.Oval(x, -.70, .205, .195, Mix(inks.Pane, inks.Shine, .35));
-            c.Shape($"M{x - .12},-.58L{x + .02},-.86H{x + .1}L{x - .05},-.54z", SKColors.White.Alpha(.25));
-            c.Outline($"M{x},-.37V-.45Q{x},-.51 {x + .06},-.5T{x + .12},-.43", brass, .028);
-            foreach (var side in (int[])[-1, 1]) c.Rectangle(x + side * .1 - .02, -.41, .04, .04, brass);
+            c.At(x, -.77, .82, mirror =>
+            {
+                mirror.Shape($"M-.25,-.14L-.22,-.27L-.08,-.22H.08L.22,-.27L.25,-.14C.34,.2 .14,.23 0,.23S-.34,.2 -.25,-.14z", brass);
+                mirror.Oval(0, 0, .205, .185, Mix(inks.Pane, inks.Shine, .35));
+                mirror.Shape($"M-.12,.1L.02,-.16H.1L-.05,.14z", SKColors.White.Alpha(.25));
+            });
+            c.Outline($"M{x},-.38V-.48Q{x},-.54 {x + .06},-.54T{x + .12},-.46", brass, .036);
+            foreach (var side in (int[])[-1, 1]) c.Outline($"M{x + side * .13},-.39V-.43M{x + side * .13 - .035},-.435h.07", brass, .026);
             c.Shape($"M{x - .27},-.3H{x + .27}Q{x + .2},-.12 {x},-.12T{x - .27},-.3z", Mix(stone, inks.Ink, .15));
             c.Outline($"M{x},-.12V-.04H{x + .1}", brass, .03);
         }

@@ -10,10 +10,10 @@ public static class HollowYard
     {
         var inks = stage.Inks;
         stage.Heaven(seed: 431, disc: .155);
-        stage.FarRoofs(seed: 432, tall: 1.5, from: 0, to: .35);
+        stage.FarRoofs(seed: 437, tall: .9, from: 0, to: .35);
         stage.Mist(.5);
-        stage.StreetWall(left: false, towards: .30, seed: 434);
         stage.House(-.10, .235, new House(5.4, 3, Mix(inks.Walls[5], inks.Back, .35), 433, Shops: false, Fine: false));
+        stage.House(.175, .16, new House(6, 3, Mix(inks.Walls[3], inks.Back, .45), 435, Shops: false));
         Wall(stage, .285);
         Door(stage, .50);
         stage.Stand(.375, .40, c => BreadCrates(c, inks));
@@ -91,7 +91,7 @@ public static class HollowYard
     /// <summary>The shaft of the cellar. A cat fits through. So does a thin accountant.</summary>
     static void Grating(SKCanvas c, Inks inks)
     {
-        var (stone, iron) = (inks.Outdoors(Color("#B4AFA2")), inks.Outdoors(Color("#5F7078")));
+        var (stone, iron) = (inks.Outdoors(Color("#B4AFA2")), inks.Outdoors(Color("#8FA2A8")));
         c.Shape($"M-.95,0V-.72Q-.95,-1.02 0,-1.02T.95,-.72V0z", stone);
         c.Shape($"M-.95,0V-.72Q-.95,-1.02 0,-1.02L0,-.92Q-.83,-.92 -.83,-.68V0z", Mix(stone, inks.Shine, .2));
         c.Shape($"M-.8,-.12V-.66Q-.8,-.88 0,-.88T.8,-.66V-.12z", inks.Ink);

@@ -15,10 +15,10 @@ public static class VincesOffice
         stage.Shelf(.02, .185, .04, .93, 4, HollowStyle.Oak, 461, Wares.Book, light: .2);
         stage.Glow(.355, .2, 1.5, Color("#FF9A4A"), .4);
         stage.Stand(.355, 1, c => Fireplace(c, inks));
-        stage.Stand(.905, .5, c => Safe(c, inks), above: .44);
+        stage.Stand(.935, .5, c => Safe(c, inks), above: .44);
         HighChair(stage, .665);
         Desk(stage, .665);
-        stage.Stand(.855, .62, c => Sticks(c, inks));
+        stage.Stand(.815, .66, c => Sticks(c, inks));
         stage.Armchair(.51, HollowStyle.Wine, .42);
     }
 
@@ -91,13 +91,14 @@ public static class VincesOffice
         }, above: High);
     }
 
-    /// <summary>Behind the heron. There is always something behind the heron.</summary>
+    /// <summary>Behind the moon over the forest. There is always something behind the moon.</summary>
     static void Safe(SKCanvas c, Inks inks)
     {
         var (steel, brass) = (inks.Indoors(Color("#8FA6A6")), inks.Indoors(HollowStyle.Brass));
         c.Shape($"M-.44,-1.02L-.80,-1.1V.08L-.44,0z", brass);
         c.Shape($"M-.49,-.94L-.75,-1.0V-.02L-.49,-.07z", inks.Indoors(Color("#7FA6A0")));
-        c.Outline($"M-.62,-.14V-.42M-.62,-.42Q-.7,-.52 -.62,-.6T-.58,-.76L-.53,-.74", Inks.Paper, .035);
+        c.Oval(-.61, -.68, .07, .11, Inks.Paper);
+        c.Shape($"M-.49,-.07V-.4L-.58,-.46L-.66,-.36L-.75,-.42V-.02z", inks.Indoors(HollowStyle.Green));
         c.Rectangle(-.42, -1.0, .92, 1.0, Mix(steel, inks.Ink, .6));
         c.RoundRectangle(-.35, -.93, .78, .86, .04, steel);
         c.Frame(-.29, -.87, .66, .74, .03, Mix(steel, inks.Ink, .3), .018);
