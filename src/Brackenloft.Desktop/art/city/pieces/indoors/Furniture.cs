@@ -185,4 +185,14 @@ public static class Furniture
                 for (var line = 0; line < 3; line++) c.Rectangle(x + .04, y + .13 + line * .07, .19, .02, stage.Inks.Ink.Alpha(.5));
             }
         });
+
+    /// <summary>Red, on its hook, checked once a year by somebody with a pen.</summary>
+    public static void Extinguisher(this Stage stage, double at) => stage.Stand(at, .26, c =>
+    {
+        c.RoundRectangle(-.17, -.78, .34, .78, .12, Inks.Red);
+        c.Rectangle(-.17, -.46, .34, .16, Inks.Paper);
+        c.Rectangle(-.05, -.92, .10, .16, stage.Inks.Ink);
+        c.Line(-.05, -.9, .14, -.98, stage.Inks.Ink, .06);
+        c.Outline($"M.04,-.86Q.32,-.84 .28,-.36", stage.Inks.Ink, .05);
+    }, above: .29);
 }

@@ -54,4 +54,23 @@ public static class Walls
         c.Rectangle(-wide * .62, -.13, wide * 1.24, .03, Mix(foot, inks.Shine, .4));
         c.Rectangle(-wide * .67, -1, wide * 1.34, .07, Inks.Ochre);
     });
+
+    /// <summary>Bare bricks over the whole wall, a few of them from another load.</summary>
+    public static void Bricks(this Stage stage, SKColor seam, SKColor odd)
+    {
+        const double Course = .075;
+        var (inks, h) = (stage.Inks, stage.Ground);
+        var (joint, light) = (inks.Indoors(seam), inks.Indoors(odd));
+        for (var row = 0; row * Course < 1; row++)
+        {
+            var y = stage.Up(row * Course);
+            stage.Canvas.Rectangle(0, y, stage.Width, h * .008, joint.Alpha(.7));
+            var brick = 0;
+            for (var x = row % 2 * -.09 * h; x < stage.Width; x += .18 * h, brick++)
+            {
+                if ((row * 5 + brick * 3) % 11 == 0) stage.Canvas.Rectangle(x, y - Course * h, .18 * h, Course * h, light.Alpha(.5));
+                stage.Canvas.Rectangle(x, y - Course * h, h * .008, Course * h, joint.Alpha(.7));
+            }
+        }
+    }
 }

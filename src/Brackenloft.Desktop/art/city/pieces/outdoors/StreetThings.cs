@@ -107,4 +107,13 @@ public static class StreetThings
             foreach (var strap in (double[])[.2, .74]) c.Rectangle(x + width * strap, foot - height, .06, height, inks.Ink.Alpha(.55));
         }
     });
+
+    /// <summary>A park bench.</summary>
+    public static void Bench(this Stage stage, double at, double tall = .2) => stage.Stand(at, tall, c =>
+    {
+        var inks = stage.Inks;
+        var wood = inks.Outdoors(Color("#C07A42"));
+        foreach (var x in (double[])[-1.4, 1.34]) c.Rectangle(x, -1.1, .07, 1.1, inks.Ink);
+        foreach (var y in (double[])[-1.2, -.94, -.6]) c.Rectangle(-1.6, y, 3.2, .15, wood);
+    });
 }

@@ -60,22 +60,29 @@ public static class Vehicles
     public static void Taxi(this Stage stage, double at, double tall)
     {
         var inks = stage.Inks;
-        stage.Stand(at, tall, c =>
+        stage.Car(at, tall, inks.ByLight(Inks.Ochre, Color("#B8822F")), details: c =>
         {
-            c.Shape($"M0,-.2v-.3q.1,-.1 .5,-.12q.35,-.34 .7,-.34h.55q.4,0 .7,.36q.5,.04 .55,.2v.2z", inks.ByLight(Inks.Ochre, Color("#B8822F")));
-            c.Shape($"M.62,-.6q.3,-.26 .6,-.26h.14v.26z", inks.Pane);
-            c.Shape($"M1.44,-.6v-.26h.3q.3,0 .54,.26z", inks.Pane);
             c.RoundRectangle(1.25, -1.1, .34, .13, .03, inks.Shine);
             for (var x = .9; x < 2.3; x += .16) c.Rectangle(x, -.42, .08, .07, inks.Ink);
-            foreach (var x in (double[])[.55, 2.4])
-            {
-                c.Oval(x, -.19, .2, .2, inks.Ink);
-                c.Oval(x, -.19, .09, .09, inks.Back);
-            }
             c.Oval(2.93, -.38, .05, .06, inks.Shine);
             c.Glow(3, -.36, .9, .5, inks.Lamp, .8 * inks.Dark);
         });
     }
+
+    /// <summary>A car with its lamps off, three times as long as high, looking right. <paramref name="details"/> adds what makes it somebody's.</summary>
+    public static void Car(this Stage stage, double at, double tall, SKColor paint, double above = 0, bool mirrored = false, Action<SKCanvas>? details = null) => stage.Stand(at, tall, c =>
+    {
+        var inks = stage.Inks;
+        c.Shape($"M0,-.2v-.3q.1,-.1 .5,-.12q.35,-.34 .7,-.34h.55q.4,0 .7,.36q.5,.04 .55,.2v.2z", paint);
+        c.Shape($"M.62,-.6q.3,-.26 .6,-.26h.14v.26z", inks.Pane);
+        c.Shape($"M1.44,-.6v-.26h.3q.3,0 .54,.26z", inks.Pane);
+        foreach (var x in (double[])[.55, 2.4])
+        {
+            c.Oval(x, -.19, .2, .2, inks.Ink);
+            c.Oval(x, -.19, .09, .09, inks.Back);
+        }
+        details?.Invoke(c);
+    }, above, mirrored);
 
     /// <summary>A small steamer with a red funnel.</summary>
     public static void Steamer(this Stage stage, double at, double tall)

@@ -13,7 +13,7 @@ public static class BoilerRoom
     {
         var inks = stage.Inks;
         stage.BackWall(Color("#8A4E38"));
-        Bricks(stage);
+        stage.Bricks(Color("#6E3A2C"), Color("#A2604A"));
         stage.Pipe(0, 1, .97, .075, Copper);
         stage.Pipe(0, 1, .86, .05, Brass);
         stage.Riser(.035, 0, .92, .07, Copper);
@@ -33,24 +33,6 @@ public static class BoilerRoom
         Stoker(stage, .145);
         stage.Glow(.845, .25, 1.7, Ember, .40 + .15 * inks.Dark);
         Boiler(stage, .845);
-    }
-
-    static void Bricks(Stage stage)
-    {
-        const double Course = .075;
-        var (inks, h) = (stage.Inks, stage.Ground);
-        var (joint, light) = (inks.Indoors(Color("#6E3A2C")), inks.Indoors(Color("#A2604A")));
-        for (var row = 0; row * Course < 1; row++)
-        {
-            var y = stage.Up(row * Course);
-            stage.Canvas.Rectangle(0, y, stage.Width, h * .008, joint.Alpha(.7));
-            var brick = 0;
-            for (var x = row % 2 * -.09 * h; x < stage.Width; x += .18 * h, brick++)
-            {
-                if ((row * 5 + brick * 3) % 11 == 0) stage.Canvas.Rectangle(x, y - Course * h, .18 * h, Course * h, light.Alpha(.5));
-                stage.Canvas.Rectangle(x, y - Course * h, h * .008, Course * h, joint.Alpha(.7));
-            }
-        }
     }
 
     /// <summary>Nothing dries a sock like a hot pipe.</summary>

@@ -25,7 +25,7 @@ public static class GuestCorridor
     {
         Hall(stage, Sand, layers: 4);
         Shoes(stage, .237);
-        Extinguisher(stage, .502);
+        stage.Extinguisher(.502);
         ManagerPhotographs.Draw(stage, .565, .058);
         ShoeMachine(stage, .585);
         Bench(stage, .795);
@@ -156,15 +156,6 @@ public static class GuestCorridor
     {
         foreach (var x in (double[])[0, 1.1]) c.Shape($"M{x},-.9h.42v.34q.5,.1 .54,.56H{x}z", stage.Inks.Indoors(Color("#A8683E")));
     });
-
-    static void Extinguisher(Stage stage, double at) => stage.Stand(at, .26, c =>
-    {
-        c.RoundRectangle(-.17, -.78, .34, .78, .12, Inks.Red);
-        c.Rectangle(-.17, -.46, .34, .16, Inks.Paper);
-        c.Rectangle(-.05, -.92, .10, .16, stage.Inks.Ink);
-        c.Line(-.05, -.9, .14, -.98, stage.Inks.Ink, .06);
-        c.Outline($"M.04,-.86Q.32,-.84 .28,-.36", stage.Inks.Ink, .05);
-    }, above: .29);
 
     /// <summary>For whoever wants to look at managers sitting down. The can is for Tuesdays.</summary>
     static void Bench(Stage stage, double at) => stage.Stand(at, .17, c =>

@@ -20,7 +20,7 @@ public static class Park
             lawn.Lime(at, tall, Color(leaf), mirrored: tall > 1.1);
         Shore(stage, -.01, Bridge - .085);
         Shore(stage, Bridge + .085, 1.01);
-        Bench(lawn, .455);
+        lawn.Bench(.455);
         lawn.Lamp(.575, .60);
         if (inks.IsDay) ByDay(stage, lawn);
         else Trumpeter(lawn, .60);
@@ -62,14 +62,6 @@ public static class Park
             c.Outline($"M-.62,-.25Q0,-.95 .62,-.25", white, .022);
         });
     }
-
-    static void Bench(Stage stage, double at) => stage.Stand(at, .2, c =>
-    {
-        var inks = stage.Inks;
-        var wood = inks.Outdoors(Color("#C07A42"));
-        foreach (var x in (double[])[-1.4, 1.34]) c.Rectangle(x, -1.1, .07, 1.1, inks.Ink);
-        foreach (var y in (double[])[-1.2, -.94, -.6]) c.Rectangle(-1.6, y, 3.2, .15, wood);
-    });
 
     /// <summary>Round and round the same tree: it has only just gone to sleep.</summary>
     static void Pram(Stage stage, double at) => stage.Person(at, .36, details: c =>

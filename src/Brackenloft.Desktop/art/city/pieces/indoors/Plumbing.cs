@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>What keeps the Dolphin warm and clean runs along the ceilings of its basement.</summary>
+/// <summary>What keeps a house warm and clean runs along the ceilings of its basement.</summary>
 public static class Plumbing
 {
     /// <summary>A pipe along the wall; <paramref name="thick"/> is a share of the room's height, as is the way between two flanges.</summary>
