@@ -50,6 +50,24 @@ public static class Tools
         }
     }
 
+    /// <summary>For the one door in the corridor that he doesn't fill himself.</summary>
+    public static void RedKey(SKCanvas c)
+    {
+        c.Frame(-20, 0, 18, 18, 9, Red, 5.5);
+        c.Outline($"M-4,2L21,-23M20,-22l6,6M12,-14l5,5", Red, 5.5);
+    }
+
+    /// <summary>Reading glasses, for holding.</summary>
+    public static void FoldedGlasses(SKCanvas c)
+    {
+        foreach (var x in (double[])[-22, 4])
+        {
+            c.RoundRectangle(x, -4, 20, 15, 6, Pen.Color("#FFF3D6", .35));
+            c.Frame(x, -4, 20, 15, 6, Pen.Color("#6A2E3E"), 3.4);
+        }
+        c.Outline($"M-2,1Q1,-2 4,1M-21,-3L14,-9M23,-3L-10,-12", Pen.Color("#6A2E3E"), 3);
+    }
+
     public static void WalkingStick(SKCanvas c)
     {
         c.Outline($"M10,40V2", Pen.Color("#3A2420"), 7);

@@ -32,11 +32,12 @@ public static class HollowStore
     static double Jar(SKCanvas c, Random random, Inks inks)
     {
         SKColor[] fills = [Color("#7A9A3E"), Color("#C4573A"), Color("#D9B878"), Color("#6A3A5A"), Color("#E0A43C")];
-        var (tall, kind) = (.6 + random.Next(2) * .14, random.Next(fills.Length));
+        var (tall, kind) = (.82 + random.Next(2) * .17, random.Next(fills.Length));
         var fill = inks.Indoors(fills[kind]);
+        c.Scale(.73f);
         c.RoundRectangle(0, -tall, .46, tall, .08, inks.Shine.Alpha(.35));
         c.RoundRectangle(.03, -tall + .08, .40, tall - .11, .06, Mix(fill, inks.Ink, .2));
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 8; i++)
         {
             var (x, y) = (.13 + i % 2 * .19, -.13 - i / 2 * .17);
             if (kind == 0) c.RoundRectangle(x - .06, y - .09, .11, .2, .05, Mix(fill, inks.Shine, .2 * (i % 2)));
@@ -45,7 +46,7 @@ public static class HollowStore
         c.Rectangle(.05, -tall + .1, .04, tall - .2, SKColors.White.Alpha(.35));
         var cloth = inks.Indoors(kind % 2 == 0 ? HollowStyle.Green : Inks.Paper);
         c.Shape($"M.03,{-tall - .1}Q.23,{-tall - .17} .43,{-tall - .1}L.5,{-tall + .07}L.38,{-tall + .03}L.23,{-tall + .08}L.08,{-tall + .03}L-.04,{-tall + .07}z", cloth);
-        return .54;
+        return .39;
     }
 
     static void Hams(Stage stage, double at) => stage.Stand(at, 1, c =>

@@ -18,7 +18,7 @@ public static class VincesOffice
         stage.Stand(.935, .5, c => Safe(c, inks), above: .44);
         HighChair(stage, .665);
         Desk(stage, .665);
-        stage.Stand(.815, .66, c => Sticks(c, inks));
+        stage.Stand(.815, .66, c => WalkingStick(c, inks));
         stage.Armchair(.51, HollowStyle.Wine, .42);
     }
 
@@ -109,13 +109,12 @@ public static class VincesOffice
         c.Outline($"M.25,-.62V-.42M.2,-.52H.3", brass, .035);
     }
 
-    static void Sticks(SKCanvas c, Inks inks)
+    static void WalkingStick(SKCanvas c, Inks inks)
     {
         var brass = inks.Indoors(HollowStyle.Brass);
-        c.Line(-.03, -.1, .07, -.88, inks.Ink, .032);
-        c.At(.08, -.87, .16, head => HollowStyle.CarvedOwl(head, inks, inks.Indoors(Color("#E6ECE4"))));
-        c.Line(.08, -.1, -.07, -.72, inks.Indoors(HollowStyle.Green), .05);
-        c.Outline($"M-.07,-.72Q-.1,-.84 -.17,-.78", inks.Indoors(HollowStyle.Pale), .03);
+        c.Line(-.02, -.1, .06, -.80, inks.Ink, .036);
+        c.Outline($"M.06,-.82L.07,-.90Q.06,-1.02 -.03,-1.01T-.11,-.90", inks.Indoors(Color("#DCE4E4")), .045);
+        c.Line(.052, -.76, .06, -.82, brass, .05);
         c.Shape($"M-.15,-.42H.17L.13,0H-.11z", brass);
         c.Rectangle(-.17, -.44, .36, .04, Mix(brass, inks.Shine, .5));
         c.Rectangle(.06, -.4, .06, .4, Mix(brass, inks.Ink, .2));
