@@ -44,7 +44,7 @@ public sealed class Outside : IPreferences, ISaveFolder, ITexts, ILog, IPlatform
 
     /// <summary>Line 12 of the hostel's texts reads "hostel12", its caption 3 "hostel#3".</summary>
     public string[] Lines(string place, string kind, int language) =>
-        [.. Enumerable.Range(1, 600).Select(line => place + (kind == "captions" ? "#" : "") + line)];
+        [.. Enumerable.Range(1, 900).Select(line => place + (kind == "captions" ? "#" : "") + line)];
 
     public void Write(LogLevel level, string message) => Logged.Add(message);
     public void OpenLink(Uri address) => Opened.Add(address);

@@ -16,7 +16,7 @@ public static class Words
     public static string FullStop(int language) => language is 3 or 4 ? "。" : ".";
 
     static bool NeedsBlank(string left, string right) =>
-        left != "" && right != "" && !".,;:!?)".Contains(right[0]) && !IsWide(left[^1]) && !(char.IsDigit(left[^1]) && IsWide(right[0]));
+        left != "" && right != "" && !".,;:!?)".Contains(right[0]) && !IsWide(left[^1]) && !IsWide(right[0]);
 
     /// <summary>Chinese and Japanese characters and their punctuation fill a square and keep their own distance.</summary>
     static bool IsWide(char character) => character >= '\u2E80';

@@ -35,10 +35,10 @@ public sealed partial class TranscriptTests
             "@9 009a003 009a007 009a018 009a019 009a022 009a021 009a023 009a024 009a026 009a027 009a028 009a029 009a011",
             "009a002 hour=21 parStrength=60 110 124 126 126_1 126_2 110_1 106", // two kegs for a name
             "009a003 009a007 009a031 009a034 009a035 009a011",
-            "qOwl_01=200 rel_anya=100 hour=17 009a003 009a007 009a040 009a039 009a044 009a043 009a042 009a041 009a009 009a012 009a015 009a011 closeMessage", // Anya trusts you
-            "policeJack=False qOwl_01=400 hour=13 009a003 009a007 009a045 009a048 009a009 009a013 009a015 009a011 closeMessage", // the Palermo is behind you
-            "policeSpray=False qOwl_01=500 hour=10 009a003 009a007 009a049 009a052 009a051 009a011 closeMessage", // and the Lao
-            "qOwl_01=610 qVinceLetter04=True qVinceLetter05=True 009a003 009a007 009a053 009a058 009a055 009a057 009a014 009a015 009a011 closeMessage", // Misha has been found
+            "qOwl_01=200 rel_anya=100 hour=17 009a003 009a007 009a040 009a039 009a044 009a043 009a042 009a041 009a009 009a012 009a015 009a011 @9", // Anya trusts you
+            "policeJack=False qOwl_01=400 hour=13 009a003 009a007 009a045 009a048 009a009 009a013 009a015 009a011 @9", // the Palermo is behind you
+            "policeSpray=False qOwl_01=500 hour=10 009a003 009a007 009a049 009a052 009a051 009a011 @9", // and the Lao
+            "qOwl_01=610 qVinceLetter04=True qVinceLetter05=True 009a003 009a007 009a053 009a058 009a055 009a057 009a014 009a015 009a011 @9", // Misha has been found
         ],
         ["owl-case-manners"] = [
             "newgame 00a001 00a002 00a004 qOwlStart=True qOwlSledovatel=True rel_zheglov=1 noteVince=True card01=True card02=True card04=True",
@@ -48,7 +48,7 @@ public sealed partial class TranscriptTests
             "016a026 !1 016a037 !2 016a042 !3 016a053 016a065 016a026 !3 016a038 !1 016a049 !2 016a050 016a063", // everything wrong, then everything right
             "016a024 016a032 016a027 016a002 009a003 009a007 009a032 009a038 009a011",
             "qOwl_02=170 card05=True 009a003 009a007 showcard5 showcards 009a008 009a011", // Erlan has cooked, and one card is missing
-            "009a001 hour=12 016a004 016a026 016a040 016a039 016a027 016a002 009a003 009a007 showcard5 showcards ready closeMessage",
+            "009a001 hour=12 016a004 016a026 016a040 016a039 016a027 016a002 009a003 009a007 showcard5 showcards ready @9",
         ],
         ["bridges"] = [
             "newgame 00a001 00a002 00a004 weekday=3 hour=20 @11 ans005 ans009 ans010 ans010 ans010 ans004", // the museum, until it closes and after
@@ -77,6 +77,49 @@ public sealed partial class TranscriptTests
             "ans003 ans008 ans003 ans005 ans012 ans012_1 ans012_back ans009 ans009_1 !100 ans014 tend_food01=1 mood01=150",
             "ans009_back ans009 ans009_1 !100 ans015 ans009_back ans009 ans009_1 !31,19,5 ans017 ans009_back ans009 ans009_1 ans016", // and leave some euros
             "ans009_back ans003 ans006 worktime=715 ans003 ans004 ans019",
+        ],
+        ["palermo"] = [
+            "newgame 00a001 00a002 00a004 qOwl_01=250 hour=22 policeJack=True policeFlashball=True shoker=True shoker_charge=3 parStrength=60 parVitality=40 parAgility=40 @9 @22",
+            "018a003 018a004 018a013 018a012 018a012 018a013 018a015 018a017 018a019 parHealth=3 018a022 ButtonRestart", // too hungry for a quarrel, and too weak for Dava
+            "@22 018a001 018a011 018a010 !1 018a015 !-1 018a017 018a019 018a018 018a020 018a016 018a020 018a018 018a019 018a028 018a027", // behind a lock that is older than he is
+            "!99,2,0 018a023 !0,0 018a018 018a026 018a029",
+        ],
+        ["lao"] = [
+            "newgame 00a001 00a002 00a004 qOwl_01=430 hour=20 policeJack=True policeFlashball=True shoker=True shoker_charge=3 parStrength=60 parVitality=40 parAgility=40 @9 @22",
+            "018a037 018a046 parHealth=9 018a048 ButtonRestart",
+            "@22 018a036 018a045 018a045 018a045 018a047 018a047 018a063 018a068 018a046 018a060 018a062 018a067 018a065 018a068 018a050 018a044 018a075", // one after the other, out of hiding
+        ],
+        ["battery"] = [
+            "newgame 00a001 00a002 00a004 qOwl_01=560 hour=15 shoker=True @9 @22 018a076 !2,1,1,1,2,1,10 018a077 018a088 018a087 018a088 018a089 ButtonRestart", // a stranger
+            "@22 018a077 018a078 018a078 018a078 018a083 018a085 018a082 018a084 018a078 018a086 018a086 018a086 018a086 018a086 018a086",
+            "018a086 !2,3,3,1,2,2,1,1,1,1,1 018a086 018a088 018a089 018a095",
+        ],
+        ["hollow-letters"] = [ // whoever has read them all needs no fight with Vince
+            "newgame 00a001 00a002 00a004 qOwl_01=650 hour=22 shoker=True shoker_charge=4 rel_anya=500 qVinceLetter01=True qVinceLetter04=True @9",
+            "!0,0,0,0,0,1,1,1,0,1,1,1,0,1,1,1,4,7,9 @22 018a097 018a099 018a100 num8 num1 num3 018a124 018a125 num8 num1 num3 num5 num7 num0 num1 num2 num8",
+            "num8 num1 num3 num5 num7 num0 num1 num2 num9 018a106 018a107 018a108 018a131 018a132 018a113 018a107 018a126 018a127 gas 018a128 018a129 018a113",
+            "018a111 018a133 locker3 018a113 018a112 018a145 018a146 018a147 018a113 018a109 018a148 018a149 018a150 018a152 018a155 018a156 018a157 018a160 018a163 018a165",
+            "018a172 018a172 018a172 018a173 018a174 018a110 018a143 018a138 move1 move2 move3 exit goWithZheglov nowWhat goHome1 goHome2",
+        ],
+        ["hollow-fire"] = [
+            "newgame 00a001 00a002 00a004 qOwl_01=650 hour=22 shoker=True shoker_charge=4 parStrength=100 parAgility=100 parVitality=100 @9",
+            "@22 018a097 018a099 018a101 018a130 018a113 018a105 018a106 018a108 018a131 018a113 018a109 018a148 018a150 018a153 018a158 018a161 money_1 ButtonRestart", // bought
+            "qVinceLetter04=True @22 018a097 018a099 018a100 num8 num1 num3 num5 num7 num0 num1 num2 num9 018a106 018a108 018a131 018a113 018a109 018a148 018a149 018a151",
+            "key key shock key key key key key key key key key key 018a172 018a173 018a173 018a173 takeExt1 018a174 018a107 018a110 back 018a110 ext 018a110",
+            "018a142 018a143 018a138 move1 move2 move3 exit goWithZheglov nowWhat goHome1 goHome2",
+        ],
+        ["hollow-alone"] = [
+            "newgame 00a001 00a002 00a004 qOwl_01=650 hour=22 shoker=True shoker_charge=4 @9 @22 018a097 018a099 018a101 018a113 018a106 018a109 018a148 018a149 018a150 018a154",
+            "018a157 018a156 018a155 018a160 018a163 018a173 018a174 exit no exit yes goWithZheglov nowWhat goHome1 goHome2", // Vince gets away, and Yuri does not
+        ],
+        ["hollow-stick"] = [
+            "newgame 00a001 00a002 00a004 qOwl_01=650 hour=22 shoker=True shoker_charge=4 qVinceLetter01=True @9 !1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1 @22 018a097 018a099 018a101 018a113 018a106",
+            "018a108 018a131 018a113 018a107 018a126 018a128 018a129 018a113 018a109 018a148 018a149 018a150 018a152 018a157 018a156 018a155 018a160 018a163 018a164",
+            "018a174 exit yes goWithZheglov nowWhat goHome1 goHome2",
+        ],
+        ["hollow-evening"] = [
+            "newgame 00a001 00a002 00a004 qOwl_02=180 hour=20 parAgility=80 skillAlco=50 skillCocktails=51 @9 @22 toEnter toKoridor toLounge talkToAnya tryAnya ButtonRestart",
+            "@22 toEnter toBar talkToDava tryDava back toDancefloor talkToRuslan tryRuslan back toToilet back toToilet throwCards leave",
         ],
         ["mansion"] = [
             "newgame 00a001 00a002 00a004 qOwlBurger=True hour=9 @15 !1 015a002 015a004 015a008", // nothing to show

@@ -153,7 +153,7 @@ public static class Backdrops
         ["laoToilet"] = new(LaoToilet.Scenery, Polished("#5F8A8C")),
         ["laoBackside"] = new(LaoYard.Scenery, Wet),
 
-        ["duploMalmor"] = new(HollowStreet.Scenery, Wet, AlwaysAt: 23),
+        ["duploMalmor"] = new(HollowStreet.Scenery, Wet),
         ["duploMain"] = new(HollowHall.Scenery, Polished("#8A6238")),
         ["duploBar"] = new(HollowBar.Scenery, Polished("#5A3A24")),
         ["duploLounge"] = new(HollowLounge.Scenery, Polished("#3A4A40")),
@@ -166,7 +166,7 @@ public static class Backdrops
         ["duploWarehouse"] = new(HollowStore.Scenery, Polished("#6A5236", .6)),
         ["duploKabinet"] = new(VincesOffice.Scenery, Polished("#24483A")),
         ["duploJail"] = new(ColdRoom.Scenery, Polished("#8FB0BE")),
-        ["duploEnd"] = new(AcrossTheRoad.Scenery, Wet, AlwaysAt: 6),
+        ["duploEnd"] = new(AcrossTheRoad.Scenery, Wet),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),

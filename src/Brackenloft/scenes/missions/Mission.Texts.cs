@@ -71,7 +71,7 @@ public abstract partial class Mission
         texts.Add(147, bar, 162);
         texts.AddEach(148, 149, office, 163);
         AddEachBelow(150, 150, 165);
-        texts.AddEach(151, 154, door, 166);
+        AddEachBelow(151, 154, 166);
         AddEachBelow(155, 155, 170);
     }
 
@@ -91,7 +91,7 @@ public abstract partial class Mission
         AddEachBelow(174, 243, 189);
         AddEachBelow(245, 246, 260);
         AddEachBelow(248, 252, 263);
-        texts.AddEach(253, 257, street, 268);
+        AddEachBelow(253, 257, 268);
         texts.AddBare(258, 262, 273);
     }
 
@@ -118,7 +118,7 @@ public abstract partial class Mission
         var (storeroom, workshop, kitchen, office, coldRoom) = (texts.Heading(527), texts.Heading(528), texts.Heading(529), texts.Heading(530), texts.Heading(531));
 
         texts.AddSpan(289, street, 325, 334);
-        texts.AddEach(290, 292, hall, 335);
+        AddEachBelow(290, 292, 335);
         texts.Add(293, street, 338);
         texts.Add(294, hall, 339);
         texts.AddEach(295, 297, yard, 340);
@@ -142,7 +142,7 @@ public abstract partial class Mission
         texts.AddEach(354, 356, workshop, 399);
         texts.AddEach(357, 360, kitchen, 402);
         texts.AddEach(361, 366, storeroom, 406);
-        texts.Add(418, hall, 593);
+        AddEachBelow(418, 418, 593);
 
         // The fire, and what there is against it
         texts.Add(427, office, 611);

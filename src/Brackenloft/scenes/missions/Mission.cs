@@ -40,10 +40,19 @@ public abstract partial class Mission(Game game) : SceneFrame(game, SceneNumber.
 
     // ---- How it ends
 
+    /// <summary>Most often where one has fallen, under that place's heading.</summary>
     protected void Lose(int entry)
     {
         Menu(pressRestart);
-        Show(entry);
+        if (texts[entry].StartsWith('\n')) ShowHere(entry);
+        else Show(entry);
+    }
+
+    /// <summary>A new text under the old heading.</summary>
+    protected void ShowHere(int entry)
+    {
+        game.Screen.Text = game.Screen.Text.Split('\n')[0];
+        Append(entry);
     }
 
     /// <summary>Back to before the mission, as it was saved. What has become of the player here must not take that save's place.</summary>
@@ -57,12 +66,11 @@ public abstract partial class Mission(Game game) : SceneFrame(game, SceneNumber.
     protected void ReturnGear() => gm.policeFlashball = gm.policeJack = gm.policeSpray = false;
 
     /// <summary>The way back from a won fight leaves everybody equally tired.</summary>
-    protected void GoHome(int minutes, int stage, string asset)
+    protected void ComeBack(int minutes, int stage)
     {
         Spend(minutes);
         gm.qOwl_01 = stage;
         gm.parEnergy = gm.parHunger = 300;
-        Go(asset);
     }
 
     /// <summary>The enemy's face, with what is left of his health.</summary>

@@ -29,7 +29,7 @@ public sealed partial class Battery
         for (var i = 0; i < count; i++) people[i] = setLook();
         if (count > 0 && yourPlace == misha_place) people[0] = Describe(Misha);
         ListPeople();
-        if (count > 0) Offer(press018a088);
+        Offer(WayToPoint);
     }
 
     /// <summary>A stranger. Looks and hair have a form for women and one for men.</summary>
@@ -49,9 +49,12 @@ public sealed partial class Battery
         foreach (var person in people) Append("\n" + person);
     }
 
-    /// <summary>Point at somebody.</summary>
+    Action? WayToPoint => people.Length > 0 ? press018a088 : null;
+
+    /// <summary>Point at somebody. Five descriptions side by side want the plan's room.</summary>
     void press018a088()
     {
+        game.Screen.Plan = null;
         Menu();
         foreach (var (number, person) in people.Index())
             game.Screen.Choices.Add(new Choice(NameOf(89 + number), person, () => PointAt(person)));
@@ -65,7 +68,6 @@ public sealed partial class Battery
             Lose(284);
             return;
         }
-        game.Screen.Plan = null;
         Portrait("misha");
         Show(288);
         Menu(press018a095);
@@ -75,7 +77,7 @@ public sealed partial class Battery
     void press018a087()
     {
         LookAgain();
-        Offer(press018a086, press018a088);
+        Offer(press018a086, WayToPoint);
     }
 
     /// <summary>The same place and the same people: no time has passed.</summary>
@@ -102,7 +104,7 @@ public sealed partial class Battery
     void press018a094()
     {
         LookAgain();
-        Offer(press018a088, press018a086);
+        Offer(WayToPoint, press018a086);
     }
 
     // ---- Found

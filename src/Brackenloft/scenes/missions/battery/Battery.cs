@@ -87,7 +87,7 @@ public sealed partial class Battery(Game game) : Mission(game)
             HeadingHere,
             Words.Join(texts.Line(521), $"<b>{Building.LabelOf(yourPlace)}</b>"),
             Words.Join(Caption(282), $"{missionMin:00}:{time2:00}"),
-            Words.Join(Caption(281), $"{stamina}%"));
+            Words.Join(Caption(281), $"{Math.Clamp(stamina, 0, BestStamina)}%"));
         Append(entry);
     }
 

@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 /// <summary>
 /// The Battery mall as a grid: a place is its floor × 100 + row × 10 + column, so that 153 is C-5 on the first floor.
 /// </summary>
-static class Building
+public static class Building
 {
     public const int Size = 5, Entrance = 153;
 

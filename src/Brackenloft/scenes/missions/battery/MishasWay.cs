@@ -1,7 +1,7 @@
 namespace Brackenloft.Scenes;
 
 /// <summary>The three ways by which Misha may wander through the mall. Between the stretches he stands still.</summary>
-static class MishasWay
+public static class MishasWay
 {
     public const int Start = 515;
 

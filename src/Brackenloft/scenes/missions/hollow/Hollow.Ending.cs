@@ -10,7 +10,10 @@ public sealed partial class Hollow
     /// <summary>Vince, once there is something to say about him in the office.</summary>
     Enemy? FallenVince => vincent.Stands ? null : vincent;
 
-    void OfferOffice(bool isDeskOpen = false) => Offer(isDeskOpen || !vincent.Stands ? press018a172 : null, press018a173, press018a174);
+    /// <summary>Nobody goes through a man's desk before his eyes, or before having seen that there is something to find.</summary>
+    bool isDeskOpen;
+
+    void OfferOffice() => Offer(isDeskOpen || !vincent.Stands ? press018a172 : null, press018a173, press018a174);
 
     // ---- The office
 
@@ -33,7 +36,7 @@ public sealed partial class Hollow
             Continue(422);
         }
         Menu();
-        OfferOffice(isDeskOpen: true);
+        OfferOffice();
         EndTurn(FallenVince, isFireFirst: !isEmpty);
     }
 
@@ -59,7 +62,8 @@ public sealed partial class Hollow
         {
             Take(ref greenKey);
             Continue(471);
-            OfferOffice(isDeskOpen: true);
+            isDeskOpen = true;
+            OfferOffice();
         }
         else if (IsBurning && !youHaveExt_1 && extinguisher_1 >= 1)
         {
@@ -93,7 +97,7 @@ public sealed partial class Hollow
         life3(1, 60);
         gm.qOwlYuriSavedByYou = takeYuri = true;
         Show(IsBurning ? 446 : 445);
-        (youHaveExt_2, extinguisher_2) = (false, 0);
+        youHaveExt_1 = youHaveExt_2 = false;
         texMissionRefresh();
         Portrait("yuri2");
         Menu(move1);

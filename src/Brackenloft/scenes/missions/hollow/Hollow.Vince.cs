@@ -83,9 +83,16 @@ public sealed partial class Hollow
     void press018a159()
     {
         Spend(1);
-        startFinalFight(specCall ? 381 : 380);
-        if (specCall) CatchFire();
-        else vince_action();
+        if (specCall)
+        {
+            startFinalFight(381);
+            CatchFire();
+            return;
+        }
+        Show(380);
+        Menu();
+        vince_action();
+        EndTurn(vincent, isFireFirst: true);
     }
 
     /// <summary>Stay seated: no fight.</summary>

@@ -70,7 +70,9 @@ public sealed partial class Lao
         target.Health -= Roll(blow.From, blow.To);
         var number = Array.IndexOf(gang, target);
         if (IsZheglovHere) Append(entry + number);
-        if (!target.Stands) Continue(258 + number);
+        if (target.Stands) return;
+        if (IsZheglovHere) Continue(258 + number);
+        else Append("\n" + texts[258 + number]); // heard from another room
     }
 
     void zheglovTacticsChange()

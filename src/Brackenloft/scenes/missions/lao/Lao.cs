@@ -130,6 +130,12 @@ public sealed partial class Lao : Mission
         _ => Roll(1, 2) == 1 ? Storeroom : Street,
     };
 
+    /// <summary>A first-aid kit can be used up from one's bag meanwhile.</summary>
+    public override void Refresh()
+    {
+        if (!gm.medkit) Remove(press018a074);
+    }
+
     // ---- The end
 
     void owl_2_check()
@@ -140,8 +146,10 @@ public sealed partial class Lao : Mission
         else if (zheglov < 1) Lose(253);
         else if (!gang.Any(member => member.Stands))
         {
+            Spend(20);
             ReturnGear();
-            Proceed(20, 257, press018a075);
+            ShowHere(257);
+            Menu(press018a075);
         }
     }
 
@@ -149,7 +157,8 @@ public sealed partial class Lao : Mission
     void press018a075()
     {
         const int LeastStay = 51;
-        GoHome(40, DoorsStage.LaoWon, gm switch
+        ComeBack(40, DoorsStage.LaoWon);
+        Go(gm switch
         {
             { kvartiraParnas: FlatState.Owned } => SceneTable.Parnas,
             { kvartiraVaska: >= LeastStay } => SceneTable.Vasilievsky,

@@ -98,7 +98,7 @@ public sealed partial class Palermo
     {
         if (!IsDavaHere)
         {
-            OfferWays(isWayBackFirst: false);
+            GoOn(isWayBackFirst: false);
             return;
         }
         if (IsOfficeLocked)
@@ -110,6 +110,13 @@ public sealed partial class Palermo
         var met = IsZheglovHere ? Here.DavaAndZheglov : Here.Dava;
         if (yourPlace == Office) Show(met);
         else Append(met);
+    }
+
+    /// <summary>Dava isn't here.</summary>
+    void GoOn(bool isWayBackFirst)
+    {
+        OfferWays(isWayBackFirst);
+        if (IsZheglovHere) Append(Here.Zheglov);
     }
 
     void OfferWays(bool isWayBackFirst)
@@ -176,11 +183,7 @@ public sealed partial class Palermo
             FaceDava();
             Append(IsZheglovHere ? Here.BothCameIn : Here.DavaCameIn);
         }
-        else
-        {
-            OfferWays(isWayBackFirst: true);
-            if (IsZheglovHere) Append(Here.Zheglov);
-        }
+        else GoOn(isWayBackFirst: true);
         EndTurn();
     }
 

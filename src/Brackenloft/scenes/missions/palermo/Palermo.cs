@@ -68,5 +68,9 @@ public sealed partial class Palermo(Game game) : Mission(game)
     }
 
     /// <summary>Leave with Zheglov.</summary>
-    void press018a029() => GoHome(41, DoorsStage.PalermoWon, SceneTable.Sennaya);
+    void press018a029()
+    {
+        ComeBack(41, DoorsStage.PalermoWon);
+        Go(SceneTable.Sennaya);
+    }
 }

@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>Across the road, at first light: a bench, other people's cars, and a front that has never looked so small.</summary>
+/// <summary>Across the road: a bench, other people's cars, and a front that has never looked so small.</summary>
 public static class AcrossTheRoad
 {
     const double Kerb = .20, Club = .53;

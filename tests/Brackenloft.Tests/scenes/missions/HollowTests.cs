@@ -1,0 +1,92 @@
+namespace Brackenloft.Tests.Scenes;
+
+public sealed class HollowTests
+{
+    /// <summary>At the back door, with both letters that matter there.</summary>
+    static Play Enter(Action<gameMaster>? setUp = null, params int[] rolls)
+    {
+        var play = Play.At(SceneTable.Obvodniy, gm =>
+        {
+            (gm.qOwl_01, gm.shoker, gm.shoker_charge, gm.qVinceLetter01, gm.qVinceLetter04) = (DoorsStage.HollowRaid, true, 9, true, true);
+            setUp?.Invoke(gm);
+        });
+        play.Dice.Plan(rolls);
+        return play.Arrive(SceneTable.Mission).Press("018a097", "018a099");
+    }
+
+    static void Type(Play play, string digits)
+    {
+        foreach (var digit in digits) play.Press("num" + digit);
+    }
+
+    [Fact]
+    public void The_keypad_takes_nine_figures_at_a_time()
+    {
+        var play = Enter().Press("018a100");
+        Type(play, "81357012");
+        Assert.EndsWith("81357012*", play.Text);
+        Type(play, "8");
+        Assert.Contains("ERROR", play.Text);
+        Type(play, "81357012");
+        var last = play.Screen.Find("num9");
+        play.Game.Press(last);
+        Assert.Equal("sec_1_vince", play.Screen.Portrait?.Id);
+        play.Game.Press(last); // a tenth
+        Assert.Equal("018a105 018a106", play.Choices);
+    }
+
+    /// <summary>A valve is to be turned when an odd number of those in its row and column are shut.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Any_valves_can_be_opened(int seed)
+    {
+        var random = new Random(seed);
+        var play = Enter(null, [.. Enumerable.Range(0, 16).Select(_ => random.Next(2))]).Press("018a101", "018a126", "018a127");
+        var valves = play.Screen.Board!.Pressable.ToArray();
+        foreach (var valve in valves.Where(valve => valves.Count(other => (other.Caption[0] == valve.Caption[0] || other.Caption[1] == valve.Caption[1]) && other.IsOpen == false) % 2 == 1))
+        {
+            play.Game.Press(play.Screen.Board!.Pressable.Single(now => now.Caption == valve.Caption));
+        }
+        Assert.Null(play.Screen.Board);
+        Assert.Equal("018a129", play.Choices); // the key is in the workshop
+    }
+
+    [Fact]
+    public void A_valve_pressed_twice_at_once_turns_once()
+    {
+        var play = Enter().Press("018a101", "018a126", "018a127");
+        var valve = play.Screen.Board!.Pressable.First();
+        play.Game.Press(valve);
+        play.Game.Press(valve);
+        Assert.Equal(7, play.Screen.Board!.Pressable.Count(now => now.IsOpen == true));
+    }
+
+    /// <summary>Whoever is called hears the fight begin, and then a lamp falls.</summary>
+    [Fact]
+    public void Without_gas_nothing_burns()
+    {
+        foreach (var isGasOff in new[] { false, true })
+        {
+            var play = Enter(null, [.. Enumerable.Repeat(1, 16)]).Press("018a101", "018a113", "018a106", "018a108", "018a131", "018a113");
+            if (isGasOff) play.Press("018a107", "018a126", "018a128", "018a129", "018a113");
+            play.Press("018a109", "018a148", "018a149", "018a150", "018a153", "018a158", "018a162", "kick");
+            Assert.Equal(!isGasOff, play.Text.Contains("missions#315"));
+        }
+    }
+
+    [Fact]
+    public void Vinces_envelope_is_found_once_in_a_lifetime()
+    {
+        var play = Enter(gm => (gm.parStrength, gm.invMoney) = (100, 0)).Press("018a101", "018a113", "018a106", "018a108", "018a131", "018a113")
+            .Press("018a109", "018a148", "018a150", "018a153", "018a158", "018a161", "money_2");
+        while (play.Has("key"))
+        {
+            (play.State.parHealth, play.State.parEnergy) = (100, 2000);
+            play.Press("key");
+        }
+        Assert.Equal(500_000, play.Press("018a173").State.invMoney);
+        Assert.Equal(500_000, play.Press("018a173").State.invMoney);
+    }
+}

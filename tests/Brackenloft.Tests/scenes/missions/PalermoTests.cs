@@ -1,0 +1,51 @@
+namespace Brackenloft.Tests.Scenes;
+
+public sealed class PalermoTests
+{
+    static Play AtTheDoor(Action<gameMaster>? setUp = null) => Play.At(SceneTable.Mission, gm =>
+    {
+        (gm.qOwl_01, gm.policeJack, gm.policeSpray, gm.policeFlashball, gm.shoker, gm.shoker_charge) = (DoorsStage.PalermoRaid, true, true, true, true, 9);
+        (gm.parStrength, gm.parVitality, gm.parAgility) = (40, 40, 20);
+        setUp?.Invoke(gm);
+    });
+
+    /// <summary>What Dava has heard at the door decides where he is, and whether he has locked himself in.</summary>
+    [Theory]
+    [InlineData("018a001 018a005 018a006", "018a019", "dava")] // nothing
+    [InlineData("018a001 018a010 018a011", "018a019", null)] // two shots
+    [InlineData("018a001 018a008 018a011 018a010", "018a017", "dava")] // a shout and two shots
+    public void Dava_waits_where_the_noise_has_driven_him(string door, string way, string? met)
+    {
+        var play = AtTheDoor(gm => gm.parStrength = 20).Press(door.Split(' ')).Press("018a015");
+        if (way == "018a019") play.Press("018a017");
+        Assert.Equal(met, play.Press(way).Screen.Portrait?.Id);
+    }
+
+    [Fact]
+    public void Only_ones_own_pepper_can_cost_the_last_health_at_the_door()
+    {
+        var play = AtTheDoor(gm => (gm.parHealth, gm.parVitality) = (5, 0)).Press("018a004", "018a012");
+        Assert.Equal(3, play.State.parHealth);
+        play.Press("018a009");
+        Assert.Equal(-7, play.State.parHealth);
+        Assert.NotEqual("ButtonRestart", play.Choices);
+    }
+
+    [Theory]
+    [InlineData(32, true, 10)]
+    [InlineData(33, true, 0)]
+    [InlineData(65, true, 0)]
+    [InlineData(65, false, 10)]
+    public void Dava_hits_whoever_is_there(int roll, bool isZheglovHere, int lost)
+    {
+        var play = AtTheDoor(gm => gm.parVitality = 20).Press("018a001", "018a005", "018a006");
+        play.Dice.Plan(1, isZheglovHere ? -1 : 0); // Zheglov begins in the bar, next to the office
+        play.Press("018a015", "018a017");
+        if (!isZheglovHere) play.Dice.Plan(0); // he stays there
+        play.Press("018a019");
+        var health = play.State.parHealth;
+        play.Dice.Plan(roll, 11);
+        play.Press("018a022");
+        Assert.Equal(lost, health - play.State.parHealth);
+    }
+}
