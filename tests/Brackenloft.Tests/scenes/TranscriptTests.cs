@@ -137,8 +137,20 @@ public sealed partial class TranscriptTests
     [MemberData(nameof(Names))]
     public void A_day_reads_as_it_was_written(string day)
     {
-        var play = new Play(new Outside { Texts = Content.Texts });
         var transcript = new StringBuilder();
+        Live(day, transcript);
+
+        // After a wanted change of a text, copy the new transcript from beside the test's own files.
+        var actual = transcript.ToString().ReplaceLineEndings("\n");
+        var folder = Path.Combine(AppContext.BaseDirectory, "scenes");
+        File.WriteAllText(Path.Combine(folder, day + ".new.txt"), actual);
+        Assert.Equal(File.ReadAllText(Path.Combine(folder, day + ".txt")), actual);
+    }
+
+    /// <summary>Plays a day and writes down what was said.</summary>
+    public static Play Live(string day, StringBuilder transcript)
+    {
+        var play = new Play(new Outside { Texts = Content.Texts });
         foreach (var word in string.Join(' ', Days[day]).Split(' '))
         {
             if (word[0] == '!')
@@ -162,12 +174,7 @@ public sealed partial class TranscriptTests
             play.Game.Press(choice);
             transcript.AppendLine($"[{play.Screen.Status.Clock}] {Plain(Shown(play.Screen))}").AppendLine();
         }
-
-        // After a wanted change of a text, copy the new transcript from beside the test's own files.
-        var actual = transcript.ToString().ReplaceLineEndings("\n");
-        var folder = Path.Combine(AppContext.BaseDirectory, "scenes");
-        File.WriteAllText(Path.Combine(folder, day + ".new.txt"), actual);
-        Assert.Equal(File.ReadAllText(Path.Combine(folder, day + ".txt")), actual);
+        return play;
     }
 
     static string Shown(Screen screen) =>

@@ -100,17 +100,15 @@ public abstract partial class Mission
 
     void ComposeBattery()
     {
-        texts.AddSpan(263, OutsideTheMall, 278, 281);
-        texts.Add(264, OutsideTheMall, 282);
-        AddEachBelow(266, 283, 284);
-        texts.Add(284, OutsideTheMall, 302);
-        texts.AddBare(285, 285, 303);
-        texts.Add(286, OutsideTheMall, 304, 305, 306);
-        texts.Add(287, OutsideTheMall, 304, 307, 308);
-        texts.AddSpan(288, OutsideTheMall, 309, 324);
+        var street = texts.Heading(513);
+        texts.AddSpan(263, street, 278, 281);
+        texts.Add(264, street, 282);
+        AddEachBelow(266, 284, 284);
+        AddEachBelow(285, 285, 303);
+        texts.Add(286, "", 304, 305, 306);
+        texts.Add(287, "", 304, 307, 308);
+        AddBelow(288, 309, 324);
     }
-
-    string OutsideTheMall => texts.Heading(513);
 
     void ComposeHollow()
     {
@@ -227,13 +225,19 @@ public abstract partial class Mission
         texts.AddSpan(473, hall, 772, 775);
         texts.AddRun(474, bar, 776, 2, 5);
         texts.Add(476, hall, 783);
-        texts.AddRun(477, bar, 784, 4, 3);
+        texts.AddSpan(477, bar, 784, 787);
+        AddBelow(478, 788, 790);
         texts.AddRun(479, toilet, 791, 6, 1);
         texts.AddSpan(481, office, 798, 809);
         texts.AddRun(482, hall, 810, 2, 5);
-        texts.AddRun(485, hall, 817, 4, 3);
+        texts.AddSpan(485, hall, 817, 820);
+        AddBelow(486, 821, 823);
         texts.AddRun(487, lounge, 824, 2, 5);
-        texts.AddRun(490, lounge, 831, 4, 3);
+        texts.AddSpan(490, lounge, 831, 834);
+        AddBelow(491, 835, 837);
         texts.AddSpan(492, hall, 838, 839);
+        texts.Add(493, bar, 843);
+        texts.Add(494, hall, 844);
+        texts.Add(495, lounge, 845);
     }
 }

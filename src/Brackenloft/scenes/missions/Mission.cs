@@ -40,12 +40,11 @@ public abstract partial class Mission(Game game) : SceneFrame(game, SceneNumber.
 
     // ---- How it ends
 
-    /// <summary>Most often where one has fallen, under that place's heading.</summary>
+    /// <summary>That is told where one has fallen.</summary>
     protected void Lose(int entry)
     {
         Menu(pressRestart);
-        if (texts[entry].StartsWith('\n')) ShowHere(entry);
-        else Show(entry);
+        ShowHere(entry);
     }
 
     /// <summary>A new text under the old heading.</summary>

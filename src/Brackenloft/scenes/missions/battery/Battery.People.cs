@@ -69,7 +69,7 @@ public sealed partial class Battery
             return;
         }
         Portrait("misha");
-        Show(288);
+        ShowHere(288);
         Menu(press018a095);
     }
 
@@ -96,7 +96,7 @@ public sealed partial class Battery
     {
         if (missionMin != MinuteOfTheCall || hasRung) return;
         hasRung = true;
-        Show(gm.qOwl_01 == DoorsStage.MallWithZheglov ? 286 : 287);
+        ShowHere(gm.qOwl_01 == DoorsStage.MallWithZheglov ? 286 : 287);
         Menu(press018a094);
     }
 

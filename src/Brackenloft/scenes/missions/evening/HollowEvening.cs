@@ -57,7 +57,7 @@ public sealed class HollowEvening(Game game) : Mission(game)
 
     /// <summary>Talk to Dava.</summary>
     [Button("talkToDava", 198)]
-    void talkToDava() => Meet("dava", 475, davaCard ? null : tryDava);
+    void talkToDava() => Meet("dava", davaCard ? 493 : 475, davaCard ? null : tryDava);
 
     /// <summary>Try Dava's game: quick hands.</summary>
     [Button("tryDava", 200)]
@@ -73,7 +73,7 @@ public sealed class HollowEvening(Game game) : Mission(game)
 
     /// <summary>Talk to Ruslan.</summary>
     [Button("talkToRuslan", 202)]
-    void talkToRuslan() => Meet("ruslan", 483, ruslanCard ? null : tryRuslan);
+    void talkToRuslan() => Meet("ruslan", ruslanCard ? 494 : 483, ruslanCard ? null : tryRuslan);
 
     /// <summary>Mix Ruslan a cocktail.</summary>
     [Button("tryRuslan", 203)]
@@ -89,7 +89,7 @@ public sealed class HollowEvening(Game game) : Mission(game)
 
     /// <summary>Talk to Anya.</summary>
     [Button("talkToAnya", 204)]
-    void talkToAnya() => Meet("anya", 488, anyaCard ? null : tryAnya);
+    void talkToAnya() => Meet("anya", anyaCard ? 495 : 488, anyaCard ? null : tryAnya);
 
     /// <summary>Taste Anya's three spirits.</summary>
     [Button("tryAnya", 205)]
