@@ -131,7 +131,9 @@ public sealed partial class TranscriptTests
         ],
     };
 
-    public static TheoryData<string> Names => [.. Days.Keys];
+    public static IEnumerable<string> AllDays => Days.Keys;
+
+    public static TheoryData<string> Names => [.. AllDays];
 
     [Theory]
     [MemberData(nameof(Names))]
