@@ -81,6 +81,7 @@ public static class Backdrops
         ["dvortsovaya"] = new(Dvortsovaya.Scenery, Dvortsovaya.Ground),
         ["herm"] = new(Museum.Scenery, Museum.Ground),
         ["malmor"] = new(MalayaMorskaya.Scenery, Wet),
+        ["malmorBurnt"] = new(MalayaMorskaya.AfterTheFire, Wet),
 
         ["vasilievsky"] = new(Vasilievsky.Scenery, Vasilievsky.Ground),
         ["stolovka"] = new(Canteen.Scenery, Polished("#B8963C")),
@@ -167,6 +168,7 @@ public static class Backdrops
         ["duploKabinet"] = new(VincesOffice.Scenery, Polished("#24483A")),
         ["duploJail"] = new(ColdRoom.Scenery, Polished("#8FB0BE")),
         ["duploEnd"] = new(AcrossTheRoad.Scenery, Wet),
+        ["duploEndBurnt"] = new(AcrossTheRoad.AfterTheFire, Wet),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
         ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),

@@ -43,11 +43,14 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
 
     // ---- Malaya Morskaya street
 
+    /// <summary>The Hollow stands here, or what the fire has left of it.</summary>
+    string MalayaMorskaya => gm.qOwlDuploBurnt ? "malmorBurnt" : "malmor";
+
     /// <summary>Turn into Malaya Morskaya street.</summary>
     void press006()
     {
         Spend(7);
-        Place("malmor", isOutside: true);
+        Place(MalayaMorskaya, isOutside: true);
         Menu(press007, press008, press012);
         Show(14);
         alcocheck();
@@ -63,7 +66,7 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
     /// <summary>In such light a page may turn out not to be blank.</summary>
     void StepUnderLamp(int entry)
     {
-        Place("malmor");
+        Place(MalayaMorskaya);
         gm.qUltraviolet = true;
         Show(entry);
     }

@@ -130,6 +130,7 @@ public abstract partial class Mission
         texts.Add(327, workshop, 372);
         texts.Add(328, office, 373);
         texts.Add(329, coldRoom, 374);
+        texts.Add(496, coldRoom, 846);
         texts.Add(330, kitchen, 375);
         texts.Add(331, storeroom, 376);
         texts.AddEach(332, 335, corridor, 377);

@@ -64,7 +64,7 @@ public sealed partial class Hollow
         else if (!greenKey) FindLocked(334);
         else if (security_2.Stands)
         {
-            Enter("duploJail", 15, 329);
+            Enter("duploJail", 15, IsBurning ? 496 : 329);
             gm.parHealth -= 5; // he is quicker
             OfferBlowsAtKesha();
             ShowEnemy(security_2.Portrait, security_2.MostHealth, security_2.Health);

@@ -176,7 +176,7 @@ public sealed partial class Hollow
     void goWithZheglov()
     {
         Rest(120);
-        Place("duploEnd", isOutside: true);
+        Place(IsBurning ? "duploEndBurnt" : "duploEnd", isOutside: true);
         Proceed(10, 463, nowWhat);
         Append(IsBurning ? gm.qOwlVinceCatched ? 459 : 458 : !gm.qOwlVinceAlive ? 462 : gm.qOwlVinceCatched ? 460 : 461);
         Append(!gm.qOwlYuriAlive ? 457 : gm.qOwlYuriSavedByYou ? 455 : 456);

@@ -71,8 +71,13 @@ public sealed partial class Lao
         var number = Array.IndexOf(gang, target);
         if (IsZheglovHere) Append(entry + number);
         if (target.Stands) return;
-        if (IsZheglovHere) Continue(258 + number);
-        else Append("\n" + texts[258 + number]); // heard from another room
+        if (IsZheglovHere)
+        {
+            Continue(258 + number);
+            return;
+        }
+        Append("\n"); // heard from another room
+        Append(258 + number);
     }
 
     void zheglovTacticsChange()

@@ -8,7 +8,11 @@ public static class MalayaMorskaya
 {
     const double Club = .345;
 
-    public static void Scenery(Stage stage)
+    public static void Scenery(Stage stage) => Draw(stage, isClubBurnt: false);
+
+    public static void AfterTheFire(Stage stage) => Draw(stage, isClubBurnt: true);
+
+    static void Draw(Stage stage, bool isClubBurnt)
     {
         var inks = stage.Inks;
         var quiet = stage with { Inks = inks with { Lit = inks.Lit * .3 } };
@@ -18,7 +22,7 @@ public static class MalayaMorskaya
         stage.Mist(.5);
         quiet.House(-.115, .29, new House(5.2, 3, Mix(inks.Walls[4], inks.Back, .3), 193, Shops: false));
         quiet.House(.832, .42, new House(3.2, 2, Mix(inks.Walls[2], inks.Back, .3), 194, Shops: false));
-        HollowFront.Draw(stage, Club);
+        HollowFront.Draw(stage, Club, isBurnt: isClubBurnt);
         stage.Lamp(.612, .62);
         stage.Umbrella(.66, .40, Inks.Copper);
         if (inks.IsDay) stage.Traveller(.075, .42);

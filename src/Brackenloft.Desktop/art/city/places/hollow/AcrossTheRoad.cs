@@ -8,7 +8,11 @@ public static class AcrossTheRoad
 {
     const double Kerb = .20, Club = .53;
 
-    public static void Scenery(Stage stage)
+    public static void Scenery(Stage stage) => Draw(stage, isClubBurnt: false);
+
+    public static void AfterTheFire(Stage stage) => Draw(stage, isClubBurnt: true);
+
+    static void Draw(Stage stage, bool isClubBurnt)
     {
         var inks = stage.Inks;
         stage.Heaven(seed: 481, disc: .80);
@@ -19,7 +23,7 @@ public static class AcrossTheRoad
         far.House(.205, .165, new House(6.6, 3, Mix(inks.Walls[0], inks.Back, .3), 484));
         far.House(.655, .15, new House(4, 3, Mix(inks.Walls[2], inks.Back, .3), 485, Shops: false));
         far.House(.885, .16, new House(6.5, 4, Mix(inks.Walls[1], inks.Back, .3), 486));
-        HollowFront.Draw(far, Club, .72);
+        HollowFront.Draw(far, Club, .72, isBurnt: isClubBurnt);
         Road(stage);
         foreach (var (at, tall, paint, mirrored) in (ReadOnlySpan<(double, double, string, bool)>)[(.355, .25, "#7FA0A4", false), (.505, .25, "#C9A35C", false), (.80, .25, "#6E7F9A", true)])
         {

@@ -7,7 +7,8 @@ namespace Brackenloft.Desktop.Art;
 public static class HollowFront
 {
     /// <summary>The whole front, <paramref name="tall"/> from the pavement to its cornice.</summary>
-    public static void Draw(Stage stage, double at, double tall = 1, double above = 0)
+    /// <param name="isBurnt">Only wall, oak and owl are left.</param>
+    public static void Draw(Stage stage, double at, double tall = 1, double above = 0, bool isBurnt = false)
     {
         const double Half = 1.42;
         var inks = stage.Inks;
@@ -15,6 +16,13 @@ public static class HollowFront
         var (oak, seam) = (inks.ByLight(Color("#B07C48"), Color("#7A5234")), Mix(wall, inks.Ink, .35));
         stage.Stand(at, tall, c =>
         {
+            c.Save();
+            if (isBurnt)
+            {
+                Smoke(c, inks);
+                using var left = SKPath.ParseSvgPathData(Ruin);
+                c.ClipPath(left, antialias: true);
+            }
             c.Shape($"M{-Half - .06},-1.03L{-Half + .08},-1.16H{Half - .08}L{Half + .06},-1.03z", Mix(inks.Ink, inks.Back, .35));
             c.Rectangle(-Half - .06, -1.04, Half * 2 + .12, .04, Mix(wall, inks.Shine, .14));
             c.Rectangle(-Half, -1, Half * 2, 1, wall);
@@ -28,8 +36,26 @@ public static class HollowFront
             foreach (var side in (int[])[-1, 1]) DarkWindow(c, inks, side * .98);
             Oak(c, oak, Mix(oak, inks.Ink, .4));
             Door(c, inks, oak);
+            if (isBurnt) Soot(c, inks);
+            c.Restore();
             c.At(0, -.57, .40, owl => Owl(owl, inks));
         }, above);
+    }
+
+    /// <summary>What the fire has left of the front.</summary>
+    const string Ruin = "M-1.5,0V-.62L-1.3,-.7L-1.22,-.62L-1.05,-.86L-.9,-.8L-.8,-.93L-.62,-.84L-.5,-.9L-.34,-.76L-.1,-.82L.12,-.76L.3,-.86L.44,-.8L.55,-.96L.7,-.9L.82,-.74L1,-.8L1.1,-.62L1.3,-.58L1.38,-.44L1.5,-.4V0z";
+
+    static void Smoke(SKCanvas c, Inks inks)
+    {
+        var smoke = Mix(inks.Ink, inks.Horizon, .35);
+        foreach (var (x, tall, seed) in (ReadOnlySpan<(double, double, int)>)[(-.95, .9, 3), (-.1, 1.2, 5), (.75, 1, 8)]) c.At(x, -.6, tall, cloud => Steam.Cloud(cloud, smoke, seed, .8));
+    }
+
+    /// <summary>Black above every opening, and over the leaves.</summary>
+    static void Soot(SKCanvas c, Inks inks)
+    {
+        c.Rectangle(-1.5, -1.2, 3, 1.2, inks.Ink.Alpha(.38));
+        foreach (var x in (double[])[-.98, 0, .98]) c.Shape($"M{x - .13},-.3L{x - .26},-1H{x + .26}L{x + .13},-.3z", inks.Ink.Alpha(.5));
     }
 
     /// <summary>Small, and too high to look in. There is nothing to see: the club is shut.</summary>
