@@ -8,6 +8,7 @@ public sealed partial class TranscriptTests
 {
     /// <summary>
     /// The buttons in their order. !99 hands in the next roll, which is else the lowest possible one.
+    /// 018a086*60 presses so often, and writes down the last time.
     /// hour=21 is what has happened meanwhile, or elsewhere; @9 is the way to that scene, when nobody wants to read it.
     /// </summary>
     static readonly Dictionary<string, string[]> Days = new()
@@ -91,8 +92,9 @@ public sealed partial class TranscriptTests
         ],
         ["battery"] = [
             "newgame 00a001 00a002 00a004 qOwl_01=560 hour=15 shoker=True @9 @22 018a076 !2,1,1,1,2,1,10 018a077 018a088 018a087 018a088 018a089 ButtonRestart", // a stranger
+            "@22 018a077 018a086*60 018a094 018a086*60 ButtonRestart", // half an hour by the door
             "@22 018a077 018a078 018a078 018a078 018a083 018a085 018a082 018a084 018a078 018a086 018a086 018a086 018a086 018a086 018a086",
-            "018a086 !2,3,3,1,2,2,1,1,1,1,1 018a086 018a088 018a089 018a095",
+            "018a086 018a086 018a086 !2,3,3,1,2,2,1,1,1,1,1 018a086 018a088 018a089 018a095",
         ],
         ["hollow-letters"] = [ // whoever has read them all needs no fight with Vince
             "newgame 00a001 00a002 00a004 qOwl_01=650 hour=22 shoker=True shoker_charge=4 rel_anya=500 qVinceLetter01=True qVinceLetter04=True @9",
@@ -105,8 +107,10 @@ public sealed partial class TranscriptTests
             "newgame 00a001 00a002 00a004 qOwl_01=650 hour=22 shoker=True shoker_charge=4 parStrength=100 parAgility=100 parVitality=100 @9",
             "@22 018a097 018a099 018a101 018a130 018a113 018a105 018a106 018a108 018a131 018a113 018a109 018a148 018a150 018a153 018a158 018a161 money_1 ButtonRestart", // bought
             "qVinceLetter04=True @22 018a097 018a099 018a100 num8 num1 num3 num5 num7 num0 num1 num2 num9 018a106 018a108 018a131 018a113 018a109 018a148 018a149 018a151",
-            "key key shock key key key key key key key key key key 018a172 018a173 018a173 018a173 takeExt1 018a174 018a107 018a110 back 018a110 ext 018a110",
-            "018a142 018a143 018a138 move1 move2 move3 exit goWithZheglov nowWhat goHome1 goHome2",
+            "key*2 shock key*10 018a173*14 ButtonRestart", // waited until the roof came down
+            "qVinceLetter04=True @22 018a097 018a099 018a100 num8 num1 num3 num5 num7 num0 num1 num2 num9 018a106 018a108 018a131 018a113 018a109 018a148 018a149 018a151",
+            "key*2 shock key*10 018a172 018a173*3 takeExt1 018a174 018a107 018a110 back 018a110 ext 018a111 takeExt2 018a113 018a110 ext 018a110",
+            "parHealth=100 018a144*3 parHealth=100 018a144 018a138 move1 move2 move3 exit goWithZheglov nowWhat goHome1 goHome2",
         ],
         ["hollow-alone"] = [
             "newgame 00a001 00a002 00a004 qOwl_01=650 hour=22 shoker=True shoker_charge=4 @9 @22 018a097 018a099 018a101 018a113 018a106 018a109 018a148 018a149 018a150 018a154",
@@ -131,7 +135,9 @@ public sealed partial class TranscriptTests
         ],
     };
 
-    public static TheoryData<string> Names => [.. Days.Keys];
+    public static IEnumerable<string> AllDays => Days.Keys;
+
+    public static TheoryData<string> Names => [.. AllDays];
 
     [Theory]
     [MemberData(nameof(Names))]
@@ -169,7 +175,9 @@ public sealed partial class TranscriptTests
                 value.Set(play.State, Convert.ChangeType(text, value.Type));
                 continue;
             }
-            var choice = play.Screen.Find(word);
+            var (button, times) = word.Split('*') is [var name, var often] ? (name, int.Parse(often)) : (word, 1);
+            for (; times > 1; times--) play.Press(button);
+            var choice = play.Screen.Find(button);
             transcript.AppendLine("> " + Plain(choice.Caption));
             play.Game.Press(choice);
             transcript.AppendLine($"[{play.Screen.Status.Clock}] {Plain(Shown(play.Screen))}").AppendLine();
