@@ -38,7 +38,7 @@ public sealed class GameView : IDisposable
     }
 
     Screen Screen => game.Screen;
-    bool IsBright => Screen is { Title: null, Bar: BarLayout.None, Portrait: not { IsEnemy: true } } && Screen.Status.Hour is >= 7 and < 20;
+    bool IsBright => Screen is { Title: null, Bar: BarLayout.None, IsFight: false, Portrait: not { IsEnemy: true } } && Screen.Status.Hour is >= 7 and < 20;
 
     double WishedNight => IsBright ? 0 : 1;
 

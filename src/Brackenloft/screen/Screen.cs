@@ -26,6 +26,8 @@ public sealed class Screen
     public readonly List<string> Log = [];
     public readonly List<Choice> Choices = [];
     public Portrait? Portrait;
+    /// <summary>A fight goes on, also while no enemy is in sight.</summary>
+    public bool IsFight;
 
     /// <summary>Which picture stands behind everything.</summary>
     public string Place = "menu";
@@ -61,7 +63,7 @@ public sealed class Screen
     /// <summary>Shows what another screen shows.</summary>
     public void TakeOver(Screen other)
     {
-        (Text, Portrait, Place, Rain, Snow, Status) = (other.Text, other.Portrait, other.Place, other.Rain, other.Snow, other.Status);
+        (Text, Portrait, IsFight, Place, Rain, Snow, Status) = (other.Text, other.Portrait, other.IsFight, other.Place, other.Rain, other.Snow, other.Status);
         (Service, Map, Bar, Mission, IsReport, Table, Board, Plan, BarTables, Title) =
             (other.Service, other.Map, other.Bar, other.Mission, other.IsReport, other.Table, other.Board, other.Plan, other.BarTables, other.Title);
         Refill(Log, other.Log);

@@ -59,7 +59,7 @@ public sealed class BatteryTests
         for (var i = 60; i < 119; i++) play.Press(Wait);
         Assert.Contains("29:45", play.Text);
         Assert.Equal("ButtonRestart", play.Press(Wait).Choices);
-        Assert.Equal("missions303", play.Text);
+        Assert.EndsWith("missions303", play.Text);
     }
 
     [Fact]

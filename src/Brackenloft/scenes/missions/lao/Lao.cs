@@ -51,6 +51,7 @@ public sealed partial class Lao : Mission
 
     protected override void FirstPage()
     {
+        game.Screen.IsFight = true;
         GoTo(yourPlace);
         switch (gm.qOwl_01)
         {
