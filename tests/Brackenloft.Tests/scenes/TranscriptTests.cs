@@ -110,7 +110,7 @@ public sealed partial class TranscriptTests
             "key*2 shock key*10 018a173*14 ButtonRestart", // waited until the roof came down
             "qVinceLetter04=True @22 018a097 018a099 018a100 num8 num1 num3 num5 num7 num0 num1 num2 num9 018a106 018a108 018a131 018a113 018a109 018a148 018a149 018a151",
             "key*2 shock key*10 018a172 018a173*3 takeExt1 018a174 018a107 018a110 back 018a110 ext 018a111 takeExt2 018a113 018a110 ext 018a110",
-            "parHealth=100 018a142 018a144*3 parHealth=100 018a144 018a138 move1 move2 move3 exit goWithZheglov nowWhat goHome1 goHome2",
+            "parHealth=100 018a142*3 018a144*3 parHealth=100 018a144 018a138 move1 move2 move3 exit goWithZheglov nowWhat goHome1 goHome2",
         ],
         ["hollow-alone"] = [
             "newgame 00a001 00a002 00a004 qOwl_01=650 hour=22 shoker=True shoker_charge=4 @9 @22 018a097 018a099 018a101 018a113 018a106 018a109 018a148 018a149 018a150 018a154",
