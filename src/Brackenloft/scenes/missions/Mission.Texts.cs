@@ -209,7 +209,9 @@ public abstract partial class Mission
         AddBelow(461, 700, 702);
         AddBelow(462, 704, 707);
         texts.AddSpan(463, street, 709, 711);
-        texts.AddSpan(464, street, 713, 726);
+        texts.AddSpan(464, street, 713, 720);
+        AddBelow(497, 721, 726);
+        AddBelow(498, 847, 851);
         AddBelow(470, 728, 730);
         texts.AddSpan(465, street, 732, 736);
         AddBelow(466, 738, 746);

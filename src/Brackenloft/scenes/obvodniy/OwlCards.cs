@@ -35,5 +35,9 @@ public sealed partial class Obvodniy
 
     /// <summary>Get into the car.</summary>
     [Button("ready", 63)]
-    void ready() => Go(SceneTable.Mission);
+    void ready()
+    {
+        SaveBeforeMission();
+        Go(SceneTable.Mission);
+    }
 }

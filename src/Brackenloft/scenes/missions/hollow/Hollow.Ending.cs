@@ -187,6 +187,7 @@ public sealed partial class Hollow
     void nowWhat()
     {
         Proceed(5, 464, goHome1);
+        Append(gm.qOwlVinceAlive ? 497 : 498); // nobody thanks for a dead man
         ReturnGear();
         gasKey = greenKey = yellowKey = redKey = blueKey = false;
         texMissionRefresh();
