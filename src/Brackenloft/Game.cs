@@ -243,6 +243,16 @@ public sealed class Game
         return isSafe;
     }
 
+    /// <summary>Saves what the player keeps. Baton, spray and rubber-bullet gun belong to the police, and are signed for anew.</summary>
+    public bool WithoutGear(Func<bool> save)
+    {
+        var gear = (State.policeJack, State.policeSpray, State.policeFlashball);
+        State.policeJack = State.policeSpray = State.policeFlashball = false;
+        var isSafe = save();
+        (State.policeJack, State.policeSpray, State.policeFlashball) = gear;
+        return isSafe;
+    }
+
     /// <returns>Whether the game is safe.</returns>
     public bool TrySave()
     {

@@ -81,14 +81,7 @@ public sealed class GameMenu(Game game)
     /// <summary>Saves first where the place allows it, and asks before anything is lost.</summary>
     public void Leave(Action leave)
     {
-        var gear = (gm.policeJack, gm.policeSpray, gm.policeFlashball);
-        gm.policeJack = gm.policeSpray = gm.policeFlashball = false;
-        if (gm.scene is SceneNumber.BarShift or SceneNumber.Mission || game.TrySave())
-        {
-            leave();
-            return;
-        }
-        (gm.policeJack, gm.policeSpray, gm.policeFlashball) = gear; // the player may stay
-        Question.Ask(game, Message.LeaveUnsaved, leave);
+        if (gm.scene is SceneNumber.BarShift or SceneNumber.Mission || game.WithoutGear(game.TrySave)) leave();
+        else Question.Ask(game, Message.LeaveUnsaved, leave);
     }
 }

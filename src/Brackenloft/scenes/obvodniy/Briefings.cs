@@ -157,13 +157,7 @@ public sealed partial class Obvodniy
     // ---- Leaving
 
     /// <summary>Whoever loses a mission comes back to the channel with everything said and planned. Only the gear is signed for anew.</summary>
-    void SaveBeforeMission()
-    {
-        var gear = (gm.policeJack, gm.policeSpray, gm.policeFlashball);
-        gm.policeJack = gm.policeSpray = gm.policeFlashball = false;
-        game.SavePlayer();
-        (gm.policeJack, gm.policeSpray, gm.policeFlashball) = gear;
-    }
+    void SaveBeforeMission() => game.WithoutGear(game.SavePlayer);
 
     /// <summary>The way to a mission: how long it takes, and how sober Zheglov gets whoever is very drunk.</summary>
     (int Minutes, int Alcohol)? Departure => gm.qOwl_01 switch

@@ -47,6 +47,19 @@ public sealed class MissionTests
         Assert.Equal((SceneNumber.Obvodniy, 100, 2, DoorsStage.PalermoRaid), (play.State.scene, play.State.parHealth, play.State.shoker_charge, play.State.qOwl_01));
     }
 
+    /// <summary>The plan was made after the last save.</summary>
+    [Fact]
+    public void Nobody_has_to_hear_the_plan_twice()
+    {
+        var play = Play.At(SceneTable.Obvodniy).Press("009a003");
+        (play.State.qOwl_01, play.State.policeJack) = (DoorsStage.PalermoRaid, true);
+        play.Press("009a011", "018a001");
+        Assert.True(play.Has("018a007"));
+        play.State.parHunger = 0;
+        play.Press("018a012", "018a012", "018a012", "018a013", "018a013", "018a013", "018a015", "018a016", "ButtonRestart");
+        Assert.Equal((SceneNumber.Obvodniy, DoorsStage.PalermoRaid, false), (play.State.scene, play.State.qOwl_01, play.State.policeJack));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
