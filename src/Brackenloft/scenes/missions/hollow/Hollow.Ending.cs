@@ -8,7 +8,7 @@ public sealed partial class Hollow
     const int VincesMoney = 500_000;
 
     /// <summary>Vince, once there is something to say about him in the office.</summary>
-    Enemy? FallenVince => vincent.Stands ? null : vincent;
+    Enemy? FallenVince => vincent.Stands || isVinceTakenOut ? null : vincent;
 
     /// <summary>Nobody goes through a man's desk before his eyes, or before having seen that there is something to find.</summary>
     bool isDeskOpen;

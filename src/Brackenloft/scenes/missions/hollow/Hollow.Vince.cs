@@ -7,6 +7,9 @@ public sealed partial class Hollow
 
     bool vinceMet, specCall, vinceOfferedMoney;
 
+    /// <summary>Zheglov's men have carried him out into the street.</summary>
+    bool isVinceTakenOut;
+
     /// <summary>Questions that have not been asked yet.</summary>
     int questions;
 
@@ -204,9 +207,11 @@ public sealed partial class Hollow
     {
         life3(1, seconds);
         vincent.Health = 0;
+        isVinceTakenOut = true;
         Show(entry);
         Menu();
         OfferOffice();
-        EndTurn(vincent, isFireFirst: true);
+        Portrait("empty");
+        EndTurn();
     }
 }
