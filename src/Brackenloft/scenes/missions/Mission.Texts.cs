@@ -147,6 +147,7 @@ public abstract partial class Mission
         texts.Add(427, office, 611);
         texts.Add(428, office, 613);
         texts.Add(429, kitchen, 615);
+        texts.Add(499, corridor, 852);
         for (var entry = 432; entry <= 444; entry++) texts.Add(entry, corridor, 2 * entry - 243);
     }
 

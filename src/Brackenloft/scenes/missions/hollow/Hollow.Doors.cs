@@ -13,6 +13,9 @@ public sealed partial class Hollow
 
     readonly Door workshop = new(601, 900, 433), office = new(701, 950, 435), coldRoom = new(401, 900, 437), kitchen = new(701, 900, 439), storeroom = new(301, 800, 441);
 
+    /// <summary>The one before which the player stands.</summary>
+    Door? burningDoor;
+
     /// <summary>To the basement. Smoke keeps everybody out.</summary>
     void press018a107()
     {
@@ -107,7 +110,11 @@ public sealed partial class Hollow
         if (!door.IsLost && fire < door.Burning) return true;
         life3(0, 10);
         Show(door.IsLost ? door.Entry + 1 : door.Entry);
-        if (!door.IsLost) Menu(ext, backFromDoor);
+        if (!door.IsLost)
+        {
+            burningDoor = door;
+            Menu(AreHandsFree ? null : ext, backFromDoor);
+        }
         return false;
     }
 

@@ -86,9 +86,8 @@ public sealed partial class Hollow
     [Button("ext", 179)]
     void ext()
     {
-        var isFoamLeft = !AreHandsFree;
-        if (isFoamLeft) PutOut();
-        EnterCorridor(isFoamLeft ? 443 : 444);
+        PutOut();
+        EnterCorridor(fire < burningDoor!.Burning ? 443 : 499);
         EndTurn(security_1);
     }
 

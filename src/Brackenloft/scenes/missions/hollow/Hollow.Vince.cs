@@ -176,6 +176,7 @@ public sealed partial class Hollow
         if (gasSystemActive)
         {
             fire = 101;
+            Portrait("empty");
             Show(386);
             Menu();
             OfferOffice();
@@ -185,7 +186,6 @@ public sealed partial class Hollow
             Show(385);
             Menu(press018a164, press018a165);
         }
-        Portrait("empty");
         EndTurn();
     }
 
