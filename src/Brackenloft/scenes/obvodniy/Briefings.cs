@@ -157,7 +157,10 @@ public sealed partial class Obvodniy
     // ---- Leaving
 
     /// <summary>Whoever loses a mission comes back to the channel with everything said and planned. Only the gear is signed for anew.</summary>
-    void SaveBeforeMission() => game.WithoutGear(game.SavePlayer);
+    void SaveBeforeMission()
+    {
+        if (!game.WithoutGear(game.TrySave)) game.TellOnArrival(Message.SaveFailed);
+    }
 
     /// <summary>The way to a mission: how long it takes, and how sober Zheglov gets whoever is very drunk.</summary>
     (int Minutes, int Alcohol)? Departure => gm.qOwl_01 switch

@@ -47,6 +47,15 @@ public sealed class MissionTests
         Assert.Equal((SceneNumber.Obvodniy, 100, 2, DoorsStage.PalermoRaid), (play.State.scene, play.State.parHealth, play.State.shoker_charge, play.State.qOwl_01));
     }
 
+    [Fact]
+    public void Whoever_sets_out_unsaved_is_told_on_arrival()
+    {
+        var play = Play.At(SceneTable.Obvodniy).Press("009a003");
+        (play.State.qOwl_01, play.Outside.IsFull) = (DoorsStage.PalermoRaid, true);
+        play.Press("009a011");
+        Assert.Equal((SceneNumber.Mission, "message"), (play.State.scene, Assert.Single(play.Screen.Dialogs).Name));
+    }
+
     /// <summary>The plan was made after the last save.</summary>
     [Fact]
     public void Nobody_has_to_hear_the_plan_twice()

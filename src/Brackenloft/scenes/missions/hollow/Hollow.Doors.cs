@@ -55,6 +55,7 @@ public sealed partial class Hollow
             Enter("duploKabinet", 25, 430);
             OfferOffice();
             EndTurn(FallenVince, isFireFirst: true);
+            return;
         }
         else Enter("duploKabinet", 25, 328, press018a148, press018a113);
         owl_3_check();

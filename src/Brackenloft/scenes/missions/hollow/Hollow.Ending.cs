@@ -10,10 +10,8 @@ public sealed partial class Hollow
     /// <summary>Vince, once there is something to say about him in the office.</summary>
     Enemy? FallenVince => vincent.Stands || isVinceTakenOut ? null : vincent;
 
-    /// <summary>Nobody goes through a man's desk before his eyes, or before having seen that there is something to find.</summary>
-    bool isDeskOpen;
-
-    void OfferOffice() => Offer(isDeskOpen || !vincent.Stands ? press018a172 : null, press018a173, press018a174);
+    /// <summary>While Vince is at large, one thinks of his desk only after having found the key.</summary>
+    void OfferOffice() => Offer(greenKey || !vincent.Stands ? press018a172 : null, press018a173, press018a174);
 
     // ---- The office
 
@@ -62,7 +60,6 @@ public sealed partial class Hollow
         {
             Take(ref greenKey);
             Continue(471);
-            isDeskOpen = true;
             OfferOffice();
         }
         else if (IsBurning && !youHaveExt_1 && extinguisher_1 >= 1)

@@ -50,7 +50,7 @@ public sealed partial class Hollow
         if (charge >= 1) Append($"\n<good><b>{Words.Join(Caption(316), $"{charge}")}</b></good>");
     }
 
-    // ---- Extinguishers: the office's is good for one door, the kitchen's for three
+    // ---- Extinguishers: the office's is good for one use, the kitchen's for three
 
     int extinguisher_1 = 100, extinguisher_2 = 300;
     bool youHaveExt_1, youHaveExt_2;
