@@ -34,7 +34,7 @@ public sealed class BackdropTests
     {
         SKColor[] WithStars(int stars)
         {
-            using var bitmap = Draw($"{place}{stars}", hour, 1280, 800);
+            using var bitmap = Draw($"{place}:{stars}", hour, 1280, 800);
             return bitmap.Pixels;
         }
 

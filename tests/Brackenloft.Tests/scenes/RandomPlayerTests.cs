@@ -330,7 +330,7 @@ public sealed class RandomPlayerTests
         Assert.True(screen.Title != null || screen.Choices.Count > 0, "an empty street: " + lastWords);
         Assert.True(screen.Title != null || !string.IsNullOrWhiteSpace(play.Text), "no text: " + lastWords);
         Assert.True(screen.Pressable.All(choice => !string.IsNullOrWhiteSpace(choice.Caption)), "no caption: " + lastWords);
-        Assert.Contains(screen.Place, Backdrops.Keys);
+        Assert.True(Backdrops.IsDrawn(screen.Place), "no picture of " + screen.Place);
         Assert.True(gm is { minute: >= 0 and < 60, hour: >= 0 and < 24, day: >= 1 and <= 31, month: >= 1 and <= 12, invMoney: >= 0 }, "odd clock or purse: " + lastWords);
     }
 

@@ -11,6 +11,8 @@ public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, doubl
 /// The pictures behind the text, under the names by which scenes ask for them.
 /// A new place is a row here and a class under places/, in the folder and with the name of its scene or venue.
 /// What several places show is drawn in pieces/; what only one place shows stays in its own file.
+/// Where a picture follows what the player has achieved, the name ends in a colon and one figure for each thing that grows:
+/// "krestovsky:3" shows three stars' worth of the Dolphin's sign.
 /// Drawing takes about a tenth of a second: draw once and keep the result.
 /// </summary>
 public static class Backdrops
@@ -109,10 +111,13 @@ public static class Backdrops
         ["anya"] = new(AnyasKitchen.Scenery, Polished("#A0603A"), HasRoof: true),
         ["roof"] = new(Rooftop.Scenery, Rooftop.Ground),
 
+        ["krestovsky"] = new(Krestovsky.Scenery, Krestovsky.Ground),
         ["mansion"] = new(Mansion.Scenery, Mansion.Ground, HasRoof: true),
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
+        // Reports lie over the manager's office all day: only a strip of it is seen.
+        ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
         ["buh"] = new(Accounting.Scenery, Polished("#8C8A5C")),
         ["lobby"] = new(DolphinLobby.Scenery, Polished("#5F8478")),
         ["lobbylift"] = new(DolphinLobby.WithLift, Polished("#5F8478")),
@@ -180,15 +185,6 @@ public static class Backdrops
     static Backdrops()
     {
         for (var i = 0; i < Metro.Stations.Length; i++) Places[$"metro{i + 1}"] = new(Metro.Stations[i].Scenery, Metro.Stations[i].Ground);
-
-        // Both show the Dolphin's sign, which gains a part with each of the hotel's stars: "krestovsky0" has none, "krestovsky5" all.
-        for (var i = 0; i <= 5; i++)
-        {
-            var stars = i;
-            Places[$"krestovsky{stars}"] = new(stage => Krestovsky.Scenery(stage, stars), Krestovsky.Ground);
-            // Reports lie over the manager's office all day: only a strip of it is seen.
-            Places[$"kabinet{stars}"] = new(stage => ManagersOffice.Scenery(stage, stars), Polished("#3F6A58"), GroundLine: .185);
-        }
     }
 
     static void Wet(Floor floor) => floor.Wet();
@@ -196,6 +192,10 @@ public static class Backdrops
     static Action<Floor> Polished(string tone, double clarity = .8) => floor => floor.Polished(Pen.Color(tone), clarity);
 
     public static IEnumerable<string> Keys => Places.Keys;
+
+    public static bool IsDrawn(string place) => Places.ContainsKey(NameOf(place));
+
+    static string NameOf(string place) => place.Split(':')[0];
 
     /// <summary>Draws a whole place. A place without a picture of its own shows the avenue.</summary>
     public static void Draw(SKCanvas canvas, SKSizeI size, string place, int hour, bool overcast = false)
@@ -205,7 +205,7 @@ public static class Backdrops
         double width = size.Width, height = size.Height, ground = Math.Round(height * backdrop.GroundLine);
 
         using var page = SKSurface.Create(new SKImageInfo(size.Width, (int)ground));
-        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast));
+        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = place[NameOf(place).Length..].TrimStart(':') });
         using var above = page.Snapshot();
         canvas.DrawImage(above, 0, 0, SKSamplingOptions.Default);
         backdrop.Ground(new Floor(canvas, width, height, ground, inks, above));
@@ -217,5 +217,5 @@ public static class Backdrops
 
     public static bool HasRoof(string place) => Find(place).HasRoof;
 
-    static Backdrop Find(string place) => Places.TryGetValue(place, out var backdrop) ? backdrop : Places["nevsky"];
+    static Backdrop Find(string place) => Places.TryGetValue(NameOf(place), out var backdrop) ? backdrop : Places["nevsky"];
 }

@@ -8,6 +8,12 @@ namespace Brackenloft.Desktop.Art;
 /// </summary>
 public sealed record Stage(SKCanvas Canvas, double Width, double Ground, Inks Inks, bool Overcast = false)
 {
+    /// <summary>How far each thing in the picture has come, one figure after the other.</summary>
+    public string Levels { get; init; } = "";
+
+    /// <summary>Nothing has begun that the picture's name does not speak of.</summary>
+    public int Level(int thing = 0) => thing < Levels.Length ? Levels[thing] - '0' : 0;
+
     public double Across(double share) => Width * share;
 
     public double Up(double share) => Ground * (1 - share);

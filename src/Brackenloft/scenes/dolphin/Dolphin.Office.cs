@@ -228,7 +228,7 @@ public sealed partial class Dolphin
     /// <summary>The office, with what the manager has to know first.</summary>
     void ShowOffice()
     {
-        Place($"kabinet{hotel.dolphin.stars}");
+        Place($"kabinet:{hotel.dolphin.stars}");
         Turn("a");
     }
 

@@ -44,7 +44,7 @@ public sealed partial class Dolphin
 
     void OfferInspection()
     {
-        Place($"kabinet{hotel.dolphin.stars}");
+        Place($"kabinet:{hotel.dolphin.stars}");
         menulevel = "special";
         report.information_0(InspectionPage);
         Remark(texts[246]);

@@ -12,7 +12,7 @@ public sealed partial class Krestovsky(Game game) : SceneFrame(game, SceneNumber
 
     protected override void FirstPage()
     {
-        Place($"krestovsky{HotelPacker.StarsOf(gm)}", isOutside: true);
+        Place($"krestovsky:{HotelPacker.StarsOf(gm)}", isOutside: true);
         Menu(press015a001, IsMarinaWaiting ? press015a002 : null, press015a056, press015a003);
     }
 

@@ -59,10 +59,10 @@ public sealed class DolphinTests
     public void The_sign_on_the_roof_shows_the_stars_inside_and_outside()
     {
         var play = InTheOffice(hotel => hotel.dolphin.stars = 3);
-        Assert.Equal("kabinet3", play.Screen.Place);
+        Assert.Equal("kabinet:3", play.Screen.Place);
         play.Press("Leave");
         play.Game.Press(play.Screen.Choices[^1]);
-        Assert.Equal("krestovsky3", play.Screen.Place);
+        Assert.Equal("krestovsky:3", play.Screen.Place);
     }
 
     [Theory, InlineData(0, "lobby"), InlineData(1, "lobbylift")]
@@ -75,7 +75,7 @@ public sealed class DolphinTests
             play.Press("lift");
             play.Game.Press(play.Screen.Choices[floor - 1]);
             Assert.Equal($"koridor{floor}", play.Screen.Place);
-            Assert.Contains(play.Screen.Place, Desktop.Art.Backdrops.Keys);
+            Assert.True(Desktop.Art.Backdrops.IsDrawn(play.Screen.Place));
         }
     }
 

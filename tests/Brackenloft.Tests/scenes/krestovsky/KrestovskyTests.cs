@@ -130,7 +130,7 @@ public sealed class KrestovskyTests
         var play = InTheStudy().Press("015a015");
         play.State.qOwlStart = true;
         play.Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");
-        Assert.Equal(("015a001 015a056 015a003", "krestovsky0"), (play.Choices, play.Screen.Place));
+        Assert.Equal(("015a001 015a056 015a003", "krestovsky:0"), (play.Choices, play.Screen.Place));
     }
 
     // ---- The fee

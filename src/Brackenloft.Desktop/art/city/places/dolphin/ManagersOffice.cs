@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The manager's office: keys, papers, the portraits of those who sat here before, and the plant that outlasted them.</summary>
 public static class ManagersOffice
 {
-    public static void Scenery(Stage stage, int stars)
+    public static void Scenery(Stage stage)
     {
         var inks = stage.Inks;
         stage.BackWall(Color("#3C7A62"));
@@ -16,7 +16,7 @@ public static class ManagersOffice
         Predecessors(stage, .425, .655);
         foreach (var at in (double[])[.392, .688]) stage.ShellLamp(at, .70, .17);
         Desk(stage, .54);
-        stage.WideWindow(.775, .985, .15, .93, DolphinStyle.Ivory, view => View(view, stars));
+        stage.WideWindow(.775, .985, .15, .93, DolphinStyle.Ivory, view => View(view, stage.Level()));
         Plant(stage, .737);
     }
 

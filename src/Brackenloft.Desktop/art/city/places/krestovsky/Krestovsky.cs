@@ -8,7 +8,7 @@ public static class Krestovsky
 {
     const double Quay = .09;
 
-    public static void Scenery(Stage stage, int stars)
+    public static void Scenery(Stage stage)
     {
         var inks = stage.Inks;
         var bank = stage with { Ground = stage.Up(Quay) };
@@ -24,7 +24,7 @@ public static class Krestovsky
         bank.Hedge(.918, 1.02, .41, 206);
         Gate(bank, .328);
         Gate(bank, .543);
-        DolphinHotel.Front(bank, .80, stars);
+        DolphinHotel.Front(bank, .80, stage.Level());
         Embankment(stage);
         if (inks.IsDay)
         {
