@@ -204,11 +204,12 @@ public static class Backdrops
         var inks = Inks.At(backdrop.AlwaysAt ?? hour);
         double width = size.Width, height = size.Height, ground = Math.Round(height * backdrop.GroundLine);
 
+        var levels = place[NameOf(place).Length..].TrimStart(':');
         using var page = SKSurface.Create(new SKImageInfo(size.Width, (int)ground));
-        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = place[NameOf(place).Length..].TrimStart(':') });
+        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = levels });
         using var above = page.Snapshot();
         canvas.DrawImage(above, 0, 0, SKSamplingOptions.Default);
-        backdrop.Ground(new Floor(canvas, width, height, ground, inks, above));
+        backdrop.Ground(new Floor(canvas, width, height, ground, inks, above) { Levels = levels });
         canvas.Grain(0, 0, width, height, .22);
     }
 
