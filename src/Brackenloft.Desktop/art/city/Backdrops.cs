@@ -117,6 +117,7 @@ public static class Backdrops
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
         ["parnasbath"] = new(HomeBathroom.Scenery, Polished("#6F8E90", .7)),
+        ["parnaskitchen"] = new(HomeKitchen.Scenery, Polished("#9A8A6E", .7)),
 
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),

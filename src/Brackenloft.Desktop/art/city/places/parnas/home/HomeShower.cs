@@ -48,7 +48,7 @@ public static class HomeShower
             c.Shape($"M{x},-.91h.11q.02,.45 0,.8q-.055,.03 -.11,0q.02,-.4 0,-.8z", i % 2 == 0 ? cloth : Mix(cloth, inks.Ink, .16));
             c.Oval(x + .055, -.925, .012, .02, steel);
         }
-        for (var i = 0; i < 8; i++) Fish(c, -.62 + i % 3 * .24 + i / 3 % 2 * .1, -.78 + i / 3 * .23, inks.Indoors(Inks.Paper));
+        for (var i = 0; i < 8; i++) Fish(c, -.66 + i % 3 * .24 + i / 3 % 2 * .1, -.78 + i / 3 * .23, inks.Indoors(Inks.Paper));
     }
 
     static void Fish(SKCanvas c, double x, double y, SKColor color) =>
