@@ -116,6 +116,9 @@ public static class Backdrops
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
+        ["parnasbath"] = new(HomeBathroom.Scenery, Polished("#6F8E90", .7)),
+        ["parnaskitchen"] = new(HomeKitchen.Scenery, Polished("#9A8A6E", .7)),
+
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
         ["buh"] = new(Accounting.Scenery, Polished("#8C8A5C")),
@@ -204,11 +207,12 @@ public static class Backdrops
         var inks = Inks.At(backdrop.AlwaysAt ?? hour);
         double width = size.Width, height = size.Height, ground = Math.Round(height * backdrop.GroundLine);
 
+        var levels = place[NameOf(place).Length..].TrimStart(':');
         using var page = SKSurface.Create(new SKImageInfo(size.Width, (int)ground));
-        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = place[NameOf(place).Length..].TrimStart(':') });
+        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = levels });
         using var above = page.Snapshot();
         canvas.DrawImage(above, 0, 0, SKSamplingOptions.Default);
-        backdrop.Ground(new Floor(canvas, width, height, ground, inks, above));
+        backdrop.Ground(new Floor(canvas, width, height, ground, inks, above) { Levels = levels });
         canvas.Grain(0, 0, width, height, .22);
     }
 
