@@ -116,6 +116,11 @@ public static class Backdrops
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
+        ["parnasshop"] = new(ParnasShop.Scenery, Polished("#6E94A4")),
+        ["foam"] = new(FoamBar.Scenery, Polished("#2F4C50"), GroundLine: .33),
+        ["vevudedidu"] = new(PizzaRoom.Scenery, Polished("#A8623E")),
+        ["mma"] = new(FightGym.Scenery, Polished("#4E5A5C", .6)),
+
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
         ["buh"] = new(Accounting.Scenery, Polished("#8C8A5C")),
