@@ -118,7 +118,7 @@ public static class Backdrops
 
         ["parnasshop"] = new(ParnasShop.Scenery, Polished("#6E94A4")),
         ["foam"] = new(FoamBar.Scenery, Polished("#2F4C50"), GroundLine: .33),
-        ["vevudedidu"] = new(PizzaRoom.Scenery, Polished("#A8623E")),
+        ["vevudedidu"] = new(PizzaRoom.Scenery, Polished("#A8623E", .6)),
         ["mma"] = new(FightGym.Scenery, Polished("#4E5A5C", .6)),
 
         // Reports lie over the manager's office all day: only a strip of it is seen.

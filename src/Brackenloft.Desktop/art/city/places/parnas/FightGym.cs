@@ -12,14 +12,14 @@ public static class FightGym
     public static void Scenery(Stage stage)
     {
         Hangar(stage);
-        Posters(stage, .715);
+        Posters(stage, .706);
         Door(stage, .935);
-        for (var i = 0; i < 4; i++) Bag(stage, .035 + i * .062, i, i == 3 ? -13 : 0);
-        stage.Kicking(.305, .56, Color("#D08A3C"), mirrored: true);
+        for (var i = 0; i < 4; i++) Bag(stage, .035 + i * .0625, i, i == 3 ? -11 : 0);
+        stage.Kicking(.288, .56, Color("#D08A3C"), mirrored: true);
         Ring(stage, .385, .635);
-        Emil(stage, .685);
-        Kettle(stage, .80);
-        stage.HangingLamps(.80, Color("#3E5C5A"), .43, .59, .80);
+        Emil(stage, .664);
+        Kettle(stage, .846);
+        stage.HangingLamps(.80, Color("#3E5C5A"), .43, .59, .743);
     }
 
     /// <summary>Corrugated sheet, and under the roof a strip of windows that is seen from far away.</summary>
@@ -33,7 +33,10 @@ public static class FightGym
             stage.Block(x, x + .0045, 0, 1, inks.Ink.Alpha(.12));
             stage.Block(x + .0045, x + .006, 0, 1, inks.Shine.Alpha(.14));
         }
-        for (var i = 0; i < 5; i++) stage.Window(.025 + i * .2, .175 + i * .2, .66, .84, Color("#5E7270"), view => view.Heaven(481 + i, .5), panes: 5);
+        for (var i = 0; i < 5; i++)
+        {
+            stage.Window(.025 + i * .2, .175 + i * .2, .66, .84, Color("#5E7270"), view => view.Heaven(481, disc: i == 3 ? .3 : 4), panes: 5);
+        }
         stage.Block(0, 1, Beam, Beam + .025, steel);
         stage.Block(0, 1, .98, 1, steel);
         for (var x = 0.0; x < 1; x += .04)
@@ -104,7 +107,7 @@ public static class FightGym
         c.Oval(0, -.475, .016, .014, inks.Ink);
         c.Translate(-.17f, -.47f);
         c.Scale(.4f);
-        Steam.Cloud(c, inks.Shine, 7, .7);
+        Steam.Cloud(c, Tape, 7, .75);
     });
 
     /// <summary>Evenings of which only the posters are left. Tape holds them, and tape is what there is.</summary>
@@ -113,7 +116,7 @@ public static class FightGym
         SKColor[] papers = [Color("#E0A43C"), Color("#D8CDB0"), Color("#7FA8A0")];
         for (var i = 0; i < 3; i++)
         {
-            stage.Stand(at + i * .036, .27, c =>
+            stage.Stand(at + i * .037, .27, c =>
             {
                 var inks = stage.Inks;
                 c.RotateDegrees(i * 4 - 4);

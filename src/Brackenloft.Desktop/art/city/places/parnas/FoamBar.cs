@@ -14,17 +14,18 @@ public static class FoamBar
         stage.BackWall(Color("#5F8E8C"));
         stage.Bricks(Color("#44706E"), Color("#7FA8A0"));
         Steps(stage, .135);
-        stage.Window(.165, .545, Pavement, .93, Wood, Shoes, panes: 4);
-        Blackboard(stage, .625);
-        Cod(stage, .752);
+        stage.Window(.165, .532, Pavement, .93, Wood, Shoes, panes: 4);
+        Blackboard(stage, .613);
+        Cod(stage, .768);
         Fedya(stage, .245);
         stage.Counter(.155, .50, Bar - .035, Wood, Color("#C98A4A"));
+        stage.DeskLamp(.188, Bar + .03, .22, Color("#E0955A"));
         for (var i = 0; i < 4; i++) Tap(stage, .31 + i * .032);
         for (var i = 0; i < 3; i++) Mug(stage, .44 + i * .02, Bar, .1);
         stage.Sitting(.565, .38, .17);
         stage.Sitting(.735, .38, .17, mirrored: true);
         LongTable(stage, .55, .75);
-        stage.HangingLamps(.80, Color("#3F6A70"), .69, .835);
+        stage.HangingLamps(.80, Color("#E8C9A0"), .692, .852);
         stage.Jellow(.835, .92);
     }
 
@@ -51,7 +52,7 @@ public static class FoamBar
     static void Shoes(Stage view)
     {
         var inks = view.Inks;
-        view.Fade(0, 1, 0, 1, inks.SkyMiddle, inks.Horizon);
+        view.Fade(0, 1, 0, 1, Mix(inks.SkyMiddle, inks.Horizon, inks.Deep), Mix(inks.Horizon, inks.Shine, .3 * inks.Deep));
         view.Block(0, 1, 0, .12, inks.Street);
         Leg(.085, inks.Ink, Color("#8A5A3A"), lean: -.3);
         Leg(.15, inks.Ink, Color("#8A5A3A"), lean: .12);

@@ -19,8 +19,8 @@ public static class ParnasShop
         Larisa(stage, .715);
         stage.Counter(.492, .765, Counter - .035, Blue, Steel);
         Scales(stage, .592);
-        BillTerminal(stage, .812);
-        CashMachine(stage, .872);
+        stage.BillTerminal(.812);
+        stage.CashMachine(.872);
         Door(stage, .912, .984);
         foreach (var at in (double[])[.125, .362, .715]) Tube(stage, at);
     }
@@ -109,7 +109,7 @@ public static class ParnasShop
         }
         c.Line(0, -.5, .3, -.84, inks.Ink, .022);
         c.Shape($"M-.36,0L-.28,-.13H.28L.36,0z", enamel);
-        c.RoundRectangle(-.62, -.17, 1.24, .05, .02, Mix(inks.Indoors(Steel), inks.Ink, .3));
+        c.RoundRectangle(-.62, -.17, 1.24, .05, .02, Mix(inks.Indoors(Steel), inks.Ink, .6));
         c.At(0, -.165, 1, cat => Cat(cat, inks));
     }, above: Counter);
 
@@ -126,33 +126,6 @@ public static class ParnasShop
         foreach (var x in (double[])[.165, .33]) c.Outline($"M{x},-.19q.03,.03 .06,0", inks.Ink, .016);
         c.Shape($"M.26,-.135h.04l-.02,.025z", inks.Ink);
     }
-
-    /// <summary>It takes notes, except this one.</summary>
-    static void BillTerminal(Stage stage, double at) => stage.Stand(at, .72, c =>
-    {
-        var inks = stage.Inks;
-        var paint = inks.Indoors(Color("#F0B82E"));
-        c.Rectangle(-.17, -.05, .34, .05, inks.Ink);
-        c.Shape($"M-.15,-.04V-.5L-.2,-.58V-.98Q-.2,-1 -.18,-1H.18Q.2,-1 .2,-.98V-.58L.15,-.5V-.04z", paint);
-        c.Shape($"M.1,-.04V-.5L.14,-.58V-1H.18Q.2,-1 .2,-.98V-.58L.15,-.5V-.04z", Mix(paint, inks.Ink, .25));
-        c.Rectangle(-.15, -.94, .27, .3, inks.Ink);
-        for (var i = 0; i < 6; i++) c.Rectangle(-.13 + i % 3 * .08, -.9 + i / 3 * .12, .065, .09, Mix(Color("#8FD0D8"), inks.Ink, i % 2 * .2));
-        c.Rectangle(-.11, -.43, .2, .03, inks.Ink);
-        c.Shape($"M-.08,-.42h.14l.01,.13h-.16z", inks.Indoors(Color("#9CC48A")));
-    });
-
-    static void CashMachine(Stage stage, double at) => stage.Stand(at, .68, c =>
-    {
-        var inks = stage.Inks;
-        var shell = inks.Indoors(Color("#5E8C80"));
-        c.Rectangle(-.2, -1, .4, 1, shell);
-        c.Rectangle(-.2, -1, .4, .12, Mix(shell, inks.Ink, .4));
-        c.Rectangle(-.15, -.82, .3, .24, inks.Ink);
-        c.Rectangle(-.13, -.8, .26, .2, Color("#BFE4E0"));
-        c.Shape($"M-.24,-.52H.24L.2,-.4H-.2z", Mix(shell, inks.Shine, .35));
-        for (var i = 0; i < 4; i++) c.Rectangle(-.11 + i * .04, -.49, .026, .05, inks.Ink);
-        c.Rectangle(-.13, -.32, .26, .05, inks.Ink);
-    });
 
     static void Door(Stage stage, double from, double to)
     {

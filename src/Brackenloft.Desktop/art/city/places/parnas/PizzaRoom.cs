@@ -11,16 +11,16 @@ public static class PizzaRoom
     public static void Scenery(Stage stage)
     {
         var inks = stage.Inks;
-        stage.BackWall(Cream);
+        stage.Fade(0, 1, 0, 1, inks.Indoors(Color("#E3BC8C")), inks.Indoors(Color("#FBE6C2")));
         stage.Dado(.30, Green, Inks.Paper);
         KitchenDoor(stage, .205);
-        for (var i = 0; i < 3; i++) Pizza(stage, .372 + i * .088, i);
+        for (var i = 0; i < 3; i++) Pizza(stage, .398 + i * .087, i);
         stage.Window(.665, .982, .36, .90, Green, SlabYard.Scenery, panes: 2);
         Name(stage, .665, .982);
         BrickOven.Draw(stage, .085);
-        PizzaKitchen.Seryoga(stage, .285, .66);
-        stage.HangingLamps(.86, Green, .416, .504);
-        Telephone(stage, .327);
+        PizzaKitchen.Seryoga(stage, .278, .66);
+        stage.HangingLamps(.86, Green, .4415, .5285);
+        Telephone(stage, .332);
         foreach (var (at, taken) in (ReadOnlySpan<(double, bool)>)[(.405, true), (.56, false), (.715, true), (.89, true)]) Table(stage, at, taken);
     }
 
@@ -38,7 +38,7 @@ public static class PizzaRoom
     }
 
     /// <summary>The menu: round, and without words, because of the shouting.</summary>
-    static void Pizza(Stage stage, double at, int kind) => stage.Stand(at, .2, c =>
+    static void Pizza(Stage stage, double at, int kind) => stage.Stand(at, .18, c =>
     {
         var inks = stage.Inks;
         c.Oval(0, 0, 1, 1, inks.Indoors(Color("#C98A4A")));
@@ -50,7 +50,7 @@ public static class PizzaRoom
             c.Oval(x, y, .14, kind == 1 ? .07 : .14, topping[kind]);
         }
         for (var i = 0; i < 4; i++) c.Line(-Math.Sin(i * .785) * .98, -Math.Cos(i * .785) * .98, Math.Sin(i * .785) * .98, Math.Cos(i * .785) * .98, inks.Indoors(Color("#A8703A")), .03);
-    }, above: .62);
+    }, above: .68);
 
     /// <summary>Painted on the glass from outside.</summary>
     static void Name(Stage stage, double from, double to)
