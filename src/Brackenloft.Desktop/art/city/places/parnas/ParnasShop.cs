@@ -56,7 +56,7 @@ public static class ParnasShop
         }
     }
 
-    /// <summary>A grille with a hatch: through it one can see everything and buy it until ten.</summary>
+    /// <summary>Everything can be seen through the grille; the key to the padlock goes home at ten.</summary>
     static void Drinks(Stage stage, double from, double to)
     {
         var inks = stage.Inks;
