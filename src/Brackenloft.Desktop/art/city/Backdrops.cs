@@ -118,6 +118,10 @@ public static class Backdrops
 
         ["parnasbath"] = new(HomeBathroom.Scenery, Polished("#6F8E90", .7)),
         ["parnaskitchen"] = new(HomeKitchen.Scenery, Polished("#9A8A6E", .7)),
+        ["parnasshop"] = new(ParnasShop.Scenery, Polished("#6E94A4")),
+        ["foam"] = new(FoamBar.Scenery, Polished("#2F4C50"), GroundLine: .33),
+        ["vevudedidu"] = new(PizzaRoom.Scenery, Polished("#A8623E", .6)),
+        ["mma"] = new(FightGym.Scenery, Polished("#4E5A5C", .6)),
 
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),

@@ -37,6 +37,7 @@ public sealed partial class Parnas
     void deliverycheck()
     {
         if (!IsOrderOpen || gm.pSvalkaTime > 0) return;
+        StandInHall();
         if (gm.pSvalkaTime == InItsBox)
         {
             Show(365);
