@@ -1,9 +1,9 @@
 namespace Brackenloft.Scenes;
 
-/// <summary>The parts of the city that can be entered, and where a saved game from the others goes on.</summary>
+/// <summary>Every place of the city, under the name by which scenes ask for it.</summary>
 public static class SceneIndex
 {
-    static readonly Dictionary<string, Func<Game, SceneFrame>> Built = new()
+    static readonly Dictionary<string, Func<Game, SceneFrame>> Places = new()
     {
         [SceneTable.Station] = game => new Station(game),
         [SceneTable.Nevsky] = game => new Nevsky(game),
@@ -32,19 +32,10 @@ public static class SceneIndex
         [SceneTable.Aspid] = game => new Aspid(game),
     };
 
-    /// <summary>The scene assets that can be entered.</summary>
-    public static IEnumerable<string> Assets => Built.Keys;
+    public static IEnumerable<string> Assets => Places.Keys;
 
     /// <summary>Every scene there is, one for each mission included.</summary>
-    public static IEnumerable<SceneFrame> All(Game game) => [.. Built.Values.Select(create => create(game)), .. Mission.All(game)];
+    public static IEnumerable<SceneFrame> All(Game game) => [.. Places.Values.Select(create => create(game)), .. Mission.All(game)];
 
-    public static bool IsBuilt(string asset) => Built.ContainsKey(asset);
-
-    /// <summary>A saved game from a part that is closed here goes on in Nevsky prospect.</summary>
-    public static SceneFrame Create(string asset, Game game)
-    {
-        if (IsBuilt(asset)) return Built[asset](game);
-        game.TellOnArrival(Message.ClosedExit);
-        return Built[SceneTable.Nevsky](game);
-    }
+    public static SceneFrame Create(string asset, Game game) => Places[asset](game);
 }

@@ -9,12 +9,6 @@ public static class Message
     /// <summary>The hotel's part of a save makes no sense. Whoever takes the job anew begins with another hotel.</summary>
     public const int DamagedHotel = 16;
 
-    /// <summary>Asked before one pays for something in a part of the city that is closed.</summary>
-    public const int PayForClosedPart = 15;
-
-    /// <summary>What stands in the way to a part of the city that is closed: the player is led around to Nevsky prospect.</summary>
-    public const int ClosedExit = 9;
-
     /// <summary>A lost mission can't begin again, because the save from before it is gone.</summary>
     public const int NothingToReturnTo = 10;
 

@@ -302,26 +302,14 @@ public abstract partial class SceneFrame
     /// <summary>Asks for another scene. It comes up after the handler; the last one asked for wins.</summary>
     protected void Go(string asset) => game.Go(asset);
 
-    /// <summary>Walks to another scene. A way that is still closed leads around to Nevsky prospect.</summary>
+    /// <summary>Walks to another scene.</summary>
     protected void Walk(int minutes, string asset)
     {
-        if (!SceneIndex.IsBuilt(asset))
-        {
-            game.TellOnArrival(Message.ClosedExit);
-            asset = SceneTable.Nevsky;
-        }
         Spend(minutes);
         Go(asset);
     }
 
     // ---- Money and chance
-
-    /// <summary>Pays for something in another part of the city. While that is closed, the player is asked first.</summary>
-    protected void PayFor(string asset, Action pay)
-    {
-        if (SceneIndex.IsBuilt(asset)) pay();
-        else Question.Ask(game, Message.PayForClosedPart, pay);
-    }
 
     /// <summary>Takes the price from cash and card, or nothing when they do not cover it.</summary>
     protected bool TryPay(int price)

@@ -25,10 +25,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
         {
             var destination = station;
             if (station == gm.station) continue;
-            game.Screen.Choices.Add(new Choice($"ans{station:000}", Caption(station + 1), () => Ride(destination))
-            {
-                IsDim = !SceneIndex.IsBuilt(MetroStation.Find(station).Street),
-            });
+            game.Screen.Choices.Add(new Choice($"ans{station:000}", Caption(station + 1), () => Ride(destination)));
         }
         Show(gm.station);
         if (IsClosed) pressout();

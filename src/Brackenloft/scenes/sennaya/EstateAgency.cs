@@ -88,7 +88,7 @@ public sealed partial class Sennaya
         Hear(30, 22, gm.invMoney >= gm.pApartmentCost ? press008a023 : null, press008a027, () => Numbers.Money(gm.pApartmentCost, gm.language));
 
     /// <summary>Buy it.</summary>
-    void press008a023() => PayFor(SceneTable.Parnas, () => Settle(90, 28, () => Flat.parnasBuy(gm)));
+    void press008a023() => Settle(90, 28, () => Flat.parnasBuy(gm));
 
     /// <summary>Don't buy it.</summary>
     void press008a027() => Settle(3, 32);

@@ -140,11 +140,11 @@ public sealed partial class Sennaya
 
     /// <summary>Buy a fishing rod.</summary>
     [Button(Price = Rod)]
-    void press008a068() => PayFor(SceneTable.Obvodniy, () =>
+    void press008a068()
     {
         Spend(5);
         Buy(ref gm.udochka, Rod, bought: 44);
-    });
+    }
 
     void Buy(ref bool thing, int price, int bought)
     {

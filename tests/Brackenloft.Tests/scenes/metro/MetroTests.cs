@@ -22,14 +22,6 @@ public sealed class MetroTests
         Assert.Equal(scene, Play.At(SceneTable.Metro, gm => (gm.station, gm.hour, gm.minute) = (1, hour, minute)).State.scene);
 
     [Fact]
-    public void The_way_up_to_a_closed_street_leads_around()
-    {
-        var play = Play.At(SceneTable.Metro, gm => gm.station = 13).Press("ansout");
-        Assert.Equal("game" + Message.ClosedExit, play.Screen.Dialogs.Single().Text);
-        Assert.Equal(SceneNumber.Nevsky, play.State.scene);
-    }
-
-    [Fact]
     public void A_ride_past_closing_ends_in_the_street()
     {
         var play = Play.At(SceneTable.Metro, gm => (gm.station, gm.hour, gm.minute) = (1, 23, 55)).Press("ans013");
