@@ -116,6 +116,12 @@ public static class Backdrops
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
+        // The player's own flat shows what has been bought for it. Hall: storage; room: bed, television, bookshelf, computer,
+        // the room itself; loggia: gym.
+        ["parnashall"] = new(HomeHall.Scenery, HomeHall.Ground),
+        ["parnasroom"] = new(HomeRoom.Scenery, HomeRoom.Ground),
+        ["parnaslodge"] = new(HomeLoggia.Scenery, HomeLoggia.Ground, HasRoof: true),
+
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
         ["buh"] = new(Accounting.Scenery, Polished("#8C8A5C")),
