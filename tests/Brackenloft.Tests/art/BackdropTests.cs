@@ -49,6 +49,29 @@ public sealed class BackdropTests
         }
     }
 
+    [Theory, InlineData("parnashall", "3"), InlineData("parnasroom", "33133"), InlineData("parnaslodge", "3")]
+    public void Everything_bought_for_the_new_flat_is_seen_at_once(string room, string best)
+    {
+        for (var thing = 0; thing < best.Length; thing++)
+        {
+            var before = Above(thing, '0');
+            for (var level = '1'; level <= best[thing]; level++)
+            {
+                var after = Above(thing, level);
+                var changed = after.Zip(before).Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Blue - pair.Second.Blue) > 40);
+                Assert.True(changed > after.Length / 100, $"{room}: thing {thing}, level {level} changes {changed} pixels");
+                before = after;
+            }
+        }
+
+        SKColor[] Above(int thing, char level)
+        {
+            var owned = new string('0', best.Length).Remove(thing, 1).Insert(thing, level.ToString());
+            using var bitmap = Draw($"{room}:{owned}", 13, 640, 400);
+            return bitmap.Pixels[..(640 * (int)(400 * Backdrops.GroundLine(room)))];
+        }
+    }
+
     [Theory, InlineData(1280, 800), InlineData(1000, 700), InlineData(900, 1100), InlineData(700, 1400)]
     public void The_raised_bridge_leaves_the_sky_open_in_a_window_of_any_shape(int width, int height)
     {

@@ -122,6 +122,11 @@ public static class Backdrops
         ["foam"] = new(FoamBar.Scenery, Polished("#2F4C50"), GroundLine: .33),
         ["vevudedidu"] = new(PizzaRoom.Scenery, Polished("#A8623E", .6)),
         ["mma"] = new(FightGym.Scenery, Polished("#4E5A5C", .6)),
+        // The player's own flat shows what has been bought for it. Hall: storage; room: bed, television, bookshelf, computer,
+        // the room itself; loggia: gym.
+        ["parnashall"] = new(HomeHall.Scenery, HomeHall.Ground),
+        ["parnasroom"] = new(HomeRoom.Scenery, HomeRoom.Ground),
+        ["parnaslodge"] = new(HomeLoggia.Scenery, HomeLoggia.Ground, HasRoof: true),
 
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),

@@ -25,7 +25,7 @@ public sealed class MetroTests
     public void A_ride_past_closing_ends_in_the_street()
     {
         var play = Play.At(SceneTable.Metro, gm => (gm.station, gm.hour, gm.minute) = (1, 23, 55)).Press("ans013");
-        Assert.Equal(1, play.State.scene);
+        Assert.Equal(SceneNumber.Parnas, play.State.scene);
     }
 
     [Theory]

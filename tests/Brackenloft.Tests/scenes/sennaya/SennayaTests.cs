@@ -60,7 +60,7 @@ public sealed class SennayaTests
     {
         var play = At(10, gm => gm.invMoney = 2_100_000).Press("008a004", "008a012");
         Assert.EndsWith("sennaya40 2,100,000 ₽", play.Text);
-        play.Press("008a023", "yes", "008a014", "008a025");
+        play.Press("008a023", "008a014", "008a025");
         Assert.Equal((2, 0L), (play.State.kvartiraParnas, play.State.invMoney));
 
         play.State.arendaParnasDays = 137_930;

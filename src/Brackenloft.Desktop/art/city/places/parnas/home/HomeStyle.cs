@@ -63,6 +63,18 @@ public static class HomeStyle
         c.Glow(0, 0, 7, 7, inks.Lamp, .65 * inks.Dark);
     }, above);
 
+    /// <summary>A round lampshade of paper. Everybody has had one.</summary>
+    public static void PaperLampshade(this Stage stage, double at, double above = .82) => stage.Stand(at, .13, c =>
+    {
+        var inks = stage.Inks;
+        var paper = inks.ByLight(Color("#FBF6E8"), Mix(inks.Shine, inks.Lamp, .25));
+        c.Line(0, -9, 0, -.9, inks.Ink, .05);
+        c.Oval(0, 0, 1, .94, paper);
+        foreach (var y in (double[])[-.66, -.4, -.13, .13, .4, .66]) c.Outline($"M{-Math.Sqrt(1 - y * y)},{y}Q0,{y + .1} {Math.Sqrt(1 - y * y)},{y}", Mix(paper, inks.Ink, .2), .03);
+        c.Oval(0, -.9, .24, .06, inks.Ink);
+        c.Glow(0, 0, 5, 5, inks.Lamp, .6 * inks.Dark);
+    }, above);
+
     /// <summary>Slabs as they came from the works, with the marks of the mould; it has rained on them.</summary>
     static void BareConcrete(Stage stage)
     {
@@ -73,10 +85,10 @@ public static class HomeStyle
         var (dark, pale) = (Mix(wall, inks.Ink, .3), Mix(wall, inks.Shine, .25));
         stage.Stand(0, 1, c =>
         {
-            for (var x = -.5; x * stage.Ground < stage.Width; x += Slab)
+            for (var x = -.62; x * stage.Ground < stage.Width; x += Slab)
             {
                 c.Rectangle(x, -1, Slab, 1, (random.Next(2) == 0 ? dark : pale).Alpha(.08 + .12 * random.NextDouble()));
-                for (var (i, drip) = (0, x + .3 + random.NextDouble() * .6); i < 4; i++) c.Rectangle(drip + i * .035, -1, .022, .12 + random.NextDouble() * .3, dark.Alpha(.25));
+                for (var (i, drip) = (0, x + .3 + random.NextDouble() * .6); i < 4; i++) c.Rectangle(drip + i * .035, -1, .022, .12 + random.NextDouble() * .3, inks.Ink.Alpha(.13));
                 c.Rectangle(x, -1, .016, 1, dark);
                 c.Rectangle(x + .016, -1, .008, 1, pale.Alpha(.6));
                 foreach (var (side, y) in (ReadOnlySpan<(double, double)>)[(.16, -.82), (1.2, -.82), (.16, -.2), (1.2, -.2)])
@@ -93,14 +105,15 @@ public static class HomeStyle
     {
         const double Stripe = .17;
         var inks = stage.Inks;
-        stage.BackWall(Color("#E3C173"));
+        var paper = inks.Indoors(Color("#E8C87C"));
+        stage.Fade(0, 1, 0, 1, Mix(paper, inks.Ink, .25), paper);
         using var leaf = Fill(inks.Indoors(Color("#B07F36")).Alpha(.6));
         using var sprig = Path($"M-.04,.5C.02,.2 -.02,-.1 .03,-.5L.06,-.5C.03,-.1 .06,.2 0,.5zM.02,.12C.2,.12 .3,0 .32,-.16C.16,-.16 .04,-.06 .02,.12zM.02,-.12C-.16,-.12 -.26,-.24 -.28,-.4C-.12,-.4 0,-.3 .02,-.12z");
         stage.Stand(0, 1, c =>
         {
             for (var (x, i) = (0.0, 0); x * stage.Ground < stage.Width; x += Stripe, i++)
             {
-                if (i % 2 == 0) c.Rectangle(x, -1, Stripe, 1, inks.Indoors(Color("#F0D795")).Alpha(.45));
+                if (i % 2 == 0) c.Rectangle(x, -1, Stripe, 1, inks.Indoors(Color("#F6E2AA")).Alpha(.35));
                 for (var y = -1.0 + i % 2 * .11; y < .1; y += .22) c.At(x + Stripe / 2, y, .13, s => s.DrawPath(sprig, leaf));
             }
         });
@@ -114,7 +127,7 @@ public static class HomeStyle
         var (edge, light) = (Mix(inks.Indoors(Green), inks.Ink, .35), Mix(inks.Indoors(Green), inks.Shine, .28));
         stage.Stand(0, 1, c =>
         {
-            for (var x = .1; x * stage.Ground < stage.Width; x += Panel)
+            for (var x = -.4; x * stage.Ground < stage.Width; x += Panel)
             {
                 c.Frame(x + .006, -.914, Panel - .14, .74, 0, edge, .014);
                 c.Frame(x, -.92, Panel - .14, .74, 0, light, .01);

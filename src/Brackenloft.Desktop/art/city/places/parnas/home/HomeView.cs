@@ -32,26 +32,39 @@ public static class HomeView
             Block(c, inks, .50, .66, .70, inks.Walls[4], 604);
             Block(c, inks, 2.12, .56, .80, inks.Walls[3], 605);
             Block(c, inks, 2.86, .70, .58, inks.Walls[2], 606);
+            Block(c, inks, 4.05, .62, .74, inks.Walls[4], 609);
             LowHouses(c, inks);
         });
     }
 
     static void Gulf(SKCanvas c, Inks inks)
     {
-        c.Rectangle(-5, Horizon, 10, -Horizon, inks.Back);
-        c.Rectangle(-5, Horizon, 10, .05, Mix(inks.Horizon, inks.Far, .35));
-        c.Rectangle(-5, Horizon, 10, .008, inks.Shine.Alpha(.7));
+        c.Rectangle(-7, Horizon, 14, -Horizon, Mix(inks.Back, inks.SkyTop, .35));
+        c.Rectangle(-7, Horizon, 14, .008, inks.Shine.Alpha(.7));
+        for (var i = 0; i < 26; i++) c.Rectangle(-4.2 + i * 5 % 26 * .1, Horizon + .022 + i % 4 * .026, .07 + i % 3 * .05, .006, inks.Shine.Alpha(.4));
+        Ferry(c, inks, -1.96);
+    }
+
+    /// <summary>It goes to places where the flats are finished.</summary>
+    static void Ferry(SKCanvas c, Inks inks, double x)
+    {
+        var white = Mix(Inks.Paper, inks.Back, .1 + .4 * inks.Dark);
+        c.Shape($"M{x},{Horizon + .008}h.34l-.04,.04h-.27z", inks.Ink);
+        c.Rectangle(x + .05, Horizon - .03, .22, .04, white);
+        c.Rectangle(x + .09, Horizon - .055, .13, .026, white);
+        c.Rectangle(x + .07, Horizon - .015, .18, .01, inks.ByLight(inks.Pane, inks.Lamp));
+        c.Shape($"M{x + .13},{Horizon - .055}l.008,-.04h.035l.008,.04z", inks.Ink);
     }
 
     static void FarBlocks(SKCanvas c, Inks inks)
     {
         var random = new Random(607);
-        for (var x = -1.9; x < 4; x += .05 + random.NextDouble() * .12)
+        for (var x = -1.5; x < 6; x += .05 + random.NextDouble() * .12)
         {
             var (wide, high) = (.06 + random.NextDouble() * .12, .03 + random.NextDouble() * .13);
             c.Rectangle(x, Horizon - high, wide, high + .1, Mix(inks.Far, inks.Horizon, .12 * random.Next(3)));
         }
-        c.FadeDown(-5, Horizon - .12, 10, .24, (0, inks.Horizon.Alpha(0)), (1, inks.Horizon.Alpha(.45)));
+        c.FadeDown(-7, Horizon - .12, 14, .24, (0, inks.Horizon.Alpha(0)), (1, inks.Horizon.Alpha(.45)));
     }
 
     /// <summary>It keeps the district warm. Its lamps are for pilots who have lost their way.</summary>
@@ -126,7 +139,7 @@ public static class HomeView
     static void LowHouses(SKCanvas c, Inks inks)
     {
         var random = new Random(608);
-        for (var (x, i) = (-3.9, 0); x < 4; i++)
+        for (var (x, i) = (-6.4, 0); x < 6; i++)
         {
             var (wide, high) = (.44 + random.NextDouble() * .3, .13 + i % 3 * .05);
             var roof = Mix(inks.Street, inks.Back, i % 2 * .5);
