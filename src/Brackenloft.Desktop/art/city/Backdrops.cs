@@ -116,6 +116,9 @@ public static class Backdrops
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
+        ["parnas"] = new(Parnas.Scenery, Wet),
+        ["dvor"] = new(Courtyard.Scenery, Wet),
+
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
         ["buh"] = new(Accounting.Scenery, Polished("#8C8A5C")),
