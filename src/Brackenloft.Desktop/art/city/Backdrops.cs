@@ -118,6 +118,8 @@ public static class Backdrops
 
         ["parnas"] = new(Parnas.Scenery, Wet),
         ["dvor"] = new(Courtyard.Scenery, Wet),
+        ["paradka"] = new(Stairwell.Scenery, Polished("#6E8A84")),
+        ["prom"] = new(IndustrialZone.Scenery, Wet),
 
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),

@@ -71,7 +71,7 @@ public static class NewDistrict
         c.Line(0, Arm - .034, reach - .03, Arm - .034, steel, .008);
         c.Rectangle(-.25, Arm, .09, .075, shade);
         c.Rectangle(Half + .005, Arm + .012, .05, .055, shade);
-        c.Line(reach * .8, Arm, reach * .8, Arm + rope, stage.Inks.Ink.Alpha(.8), .005);
+        c.Line(reach * .8, Arm, reach * .8, Arm + rope, shade, .006);
         if (load is null) return;
         c.Translate((float)(reach * .8), (float)(Arm + rope));
         load(c);

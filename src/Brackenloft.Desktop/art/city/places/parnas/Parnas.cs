@@ -47,7 +47,7 @@ public static class Parnas
             stage.Block(at, at + width, 0, high, stone);
             for (var x = at + .003; x < at + width - .002; x += .005) stage.Block(x, x + .002, .05, high - .03, Mix(stone, inks.Back, .35));
         }
-        stage.StripedChimneys(.452, .80, Mix(inks.Far, inks.Horizon, .45), Mix(inks.Back, inks.Ink, .1));
+        stage.StripedChimneys(.452, .80, Mix(inks.Far, inks.Horizon, .1), Mix(inks.Back, inks.Ink, .25));
     }
 
     static void Panel(SKCanvas c, Inks inks)

@@ -9,10 +9,17 @@ public static class PlayShip
     public static void Ship(Stage stage, double at) => stage.Stand(at, .94, c =>
     {
         var inks = stage.Inks;
-        var (wood, dark, teal) = (inks.Outdoors(Color("#C98A4E")), inks.Outdoors(Color("#7A4A2C")), inks.Outdoors(Inks.Copper));
+        var (wood, dark, teal) = (inks.ByLight(Color("#C98A4E"), Color("#7E5A44")), inks.ByLight(Color("#7A4A2C"), Color("#3C2C2C")), inks.Outdoors(Inks.Copper));
         Rigging(c, inks, dark, teal);
-        c.Shape($"M-.62,-.42C-.56,-.2 -.46,-.06 -.36,0H.38C.48,-.08 .54,-.24 .56,-.52H.28V-.36H-.3L-.34,-.42z", wood);
-        for (var y = -.28; y < -.03; y += .085) c.Outline($"M{-.53 - y * .2 - .06},{y}H{.5 - .04}", dark, .009);
+        using (var hull = Path($"M-.62,-.42C-.56,-.2 -.46,-.06 -.36,0H.38C.48,-.08 .54,-.24 .56,-.52H.28V-.36H-.3L-.34,-.42z"))
+        {
+            c.Save();
+            c.ClipPath(hull, antialias: true);
+            c.Rectangle(-1, -1, 2, 1, wood);
+            for (var y = -.29; y < -.03; y += .075) c.Rectangle(-1, y, 2, .009, dark);
+            c.Shape($"M.2,0C.34,-.1 .42,-.24 .44,-.52H.6V0z", Mix(wood, inks.Ink, .14));
+            c.Restore();
+        }
         c.Shape($"M-.62,-.42C-.61,-.38 -.6,-.35 -.58,-.32H.545L.555,-.38H-.3L-.34,-.42z", teal);
         foreach (var x in (double[])[-.3, -.08, .14]) Porthole(c, inks, x, dark);
         c.Rectangle(.26, -.55, .33, .035, dark);
@@ -24,9 +31,9 @@ public static class PlayShip
     static void Rigging(SKCanvas c, Inks inks, SKColor dark, SKColor teal)
     {
         c.Line(-.06, -.36, -.06, -1, dark, .035);
-        c.Outline($"M-.06,-.95L-.6,-.42M-.06,-.95L.42,-.54", dark, .011);
-        for (var i = 1; i < 6; i++) c.Line(-.06 + i * .08, -.95 + i * .068, -.06 + i * .08 - .02, -.36, dark, .008);
-        for (var y = -.44; y > -.82; y -= .085) c.Line(-.045, y, .42 - (-.54 - y) * 1.17 * (y < -.54 ? 1 : 0), y, dark, .008);
+        c.Line(-.06, -.93, -.58, -.41, dark, .011);
+        foreach (var foot in (double[])[.06, .13, .20]) c.Line(-.05, -.86, foot, -.36, dark, .011);
+        for (var share = .3; share < 1; share += .16) c.Line(-.05 + .11 * share, -.86 + .5 * share, -.05 + .25 * share, -.86 + .5 * share, dark, .009);
         c.Shape($"M-.17,-.76H.05L.03,-.66H-.15z", dark);
         c.Shape($"M-.05,-1L.16,-.95L-.05,-.9z", teal);
     }
@@ -40,7 +47,9 @@ public static class PlayShip
     static void Bell(SKCanvas c, Inks inks, SKColor post)
     {
         var brass = inks.ByLight(Color("#E2A63A"), Color("#B98A3C"));
-        c.Outline($"M.3,-.54V-.86H.54V-.54", post, .03);
+        c.Rectangle(.3, -.84, .24, .3, Mix(post, inks.Ink, .55));
+        c.Outline($"M.3,-.54V-.84M.54,-.84V-.54", post, .03);
+        c.Shape($"M.24,-.82L.42,-.94L.6,-.82z", post);
         c.Shape($"M.36,-.64C.38,-.68 .37,-.8 .42,-.8S.46,-.68 .48,-.64z", brass);
         c.Rectangle(.35, -.65, .14, .02, Mix(brass, inks.Shine, .5));
         c.Oval(.42, -.62, .016, .016, inks.Ink);
@@ -51,8 +60,9 @@ public static class PlayShip
     static void Slide(SKCanvas c, Inks inks)
     {
         var steel = inks.Outdoors(Color("#A9BCC0"));
-        c.Shape($"M-.56,-.4C-.7,-.36 -.7,-.08 -.9,-.05V0C-.62,0 -.66,-.3 -.5,-.34z", steel);
-        c.Outline($"M-.56,-.43C-.72,-.38 -.72,-.11 -.9,-.08", Mix(steel, inks.Shine, .5), .014);
+        c.Line(-.72, 0, -.72, -.2, inks.Ink, .014);
+        c.Outline($"M-.53,-.38C-.7,-.36 -.66,-.05 -.9,-.03", Mix(steel, inks.Ink, .3), .06);
+        c.Outline($"M-.53,-.40C-.7,-.38 -.66,-.07 -.9,-.05", steel, .04);
     }
 
     static void Sailor(SKCanvas c, Inks inks)
