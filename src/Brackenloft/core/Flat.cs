@@ -60,6 +60,17 @@ public static class Flat
         gm.pPropertyDebt += charges.PropertyTax;
     }
 
+    /// <summary>Whoever has paid the total owes nothing, and an internet that was cut off works again.</summary>
+    public static void SettleBills(gameMaster gm)
+    {
+        gm.pBills = gm.pTotalDebt = 0;
+        gm.pColdWaterDebt = gm.pHotWaterDebt = gm.pCloakaDebt = gm.pEnergyDebt = gm.pHeatDebt = 0;
+        gm.pComDebt = gm.pKapDebt = gm.pPropertyDebt = 0;
+        if (gm.pInternet == 0) return;
+        gm.pInternet = 1;
+        gm.pInternetDebt = 0;
+    }
+
     static int Debts(gameMaster gm) =>
         gm.pColdWaterDebt + gm.pHotWaterDebt + gm.pCloakaDebt + gm.pEnergyDebt + gm.pHeatDebt
         + gm.pInternetDebt + gm.pComDebt + gm.pKapDebt + gm.pPropertyDebt;
@@ -69,10 +80,12 @@ public static class Flat
 
     static int Proceeds(gameMaster gm) => gm.pApartmentCost / 100 * 80 - Pending(gm).Sum - gm.pTotalDebt;
 
+    public static long[] EmptyStorage() => new long[SaveSchema.Lengths[nameof(gameMaster.parnasInventory)]];
+
     public static void parnasBuy(gameMaster gm)
     {
         gm.kvartiraParnas = FlatState.Owned;
-        gm.parnasInventory = new long[SaveSchema.Lengths[nameof(gm.parnasInventory)]];
+        gm.parnasInventory = EmptyStorage();
         gm.invMoney -= gm.pApartmentCost;
         Clear(gm);
     }
@@ -86,10 +99,21 @@ public static class Flat
         Clear(gm);
     }
 
-    /// <summary>Bare walls and no bills. An open furniture order outlives a change of owner.</summary>
+    /// <summary>Everything in the flat comes in up to three grades, shelf and sauna in one.</summary>
+    public static void KeepInRange(gameMaster gm)
+    {
+        foreach (var level in SaveSchema.Values.Where(value => value.Key.EndsWith("Level")))
+        {
+            var best = level.Key is nameof(gm.pRoomBookshellLevel) or nameof(gm.pBathroomSaunaLevel) ? 1 : 3;
+            level.Set(gm, Math.Clamp((int)level.Get(gm)!, 0, best));
+        }
+    }
+
+    /// <summary>Bare walls, no bills, and nothing on order.</summary>
     static void Clear(gameMaster gm)
     {
-        gm.pSvalkaDolg = gm.pSvalkaTime = gm.pTimeWithoutRepair = gm.pClearness = 0;
+        gm.pSvalkaOrder = "";
+        gm.pSvalkaSum = gm.pSvalkaDolg = gm.pSvalkaTime = gm.pTimeWithoutRepair = gm.pClearness = 0;
         gm.pColdWater = gm.pHotWater = gm.pEnergy = gm.pHeat = 0;
         gm.pInternet = gm.pMail = gm.pBills = 0;
         gm.pPayDay = false;

@@ -67,6 +67,7 @@ public sealed class SlotFiles(Doors doors)
         gm.month = Math.Clamp(gm.month, 1, 12);
         gm.weekday = Math.Clamp(gm.weekday, 1, 7);
         gm.socket = Math.Clamp(gm.socket, 0, Count - 1);
+        Flat.KeepInRange(gm);
         if (gm.qOwl_02 == MannersStage.ShiftsWorked && gm.owlBK == null) gm.qOwl_02 = MannersStage.ShiftsOffered; // the shifts start over rather than fail
     }
 }

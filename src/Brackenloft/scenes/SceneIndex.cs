@@ -21,6 +21,7 @@ public static class SceneIndex
         [SceneTable.Primorskaya] = game => new Primorskaya(game),
         [SceneTable.Gorkovskaya] = game => new Gorkovskaya(game),
         [SceneTable.Krestovsky] = game => new Krestovsky(game),
+        [SceneTable.Parnas] = game => new Parnas(game),
         [SceneTable.Dolphin] = game => new Dolphin(game),
         [SceneTable.Hospital] = game => new Hospital(game),
         [SceneTable.Police] = game => new Police(game),

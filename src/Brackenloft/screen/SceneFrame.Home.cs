@@ -18,17 +18,20 @@ public abstract partial class SceneFrame
     // ---- Sleep
 
     /// <summary>Lying down at the very hour of waking means a whole day in bed.</summary>
-    protected void SleepUntil(int hour, Func<int> wakeEntry, Func<bool> isWoken) => Sleep(MinutesUntil(hour), wakeEntry, isWoken, gm.minute);
+    protected void SleepUntil(int hour, Func<int> wakeEntry, Func<bool> isWoken, int energy = 4) =>
+        Sleep(MinutesUntil(hour), wakeEntry, isWoken, energy, minuteOfHour: gm.minute);
 
     /// <summary>Minute by minute, so that hunger or the end of a stay can wake the sleeper.</summary>
     /// <param name="isWoken">Asked every minute. Whoever says yes has shown why.</param>
-    /// <param name="minuteOfHour">The body's hour fills up from here; each full one eases the hunger.</param>
-    protected void Sleep(int minutes, Func<int> wakeEntry, Func<bool> isWoken, int minuteOfHour = 0)
+    /// <param name="energy">What a minute in this bed gives.</param>
+    /// <param name="hunger">What each full hour eases.</param>
+    /// <param name="minuteOfHour">The body's hour fills up from here.</param>
+    protected void Sleep(int minutes, Func<int> wakeEntry, Func<bool> isWoken, int energy = 4, int hunger = 30, int minuteOfHour = 0)
     {
         for (var slept = 1; slept <= minutes; slept++)
         {
             Spend(1);
-            gm.Feel(energy: 4, hunger: (minuteOfHour + slept) % 60 == 0 ? 30 : 0);
+            gm.Feel(energy: energy, hunger: (minuteOfHour + slept) % 60 == 0 ? hunger : 0);
             if (isWoken()) return;
         }
         Show(wakeEntry());

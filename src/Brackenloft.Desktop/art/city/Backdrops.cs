@@ -120,6 +120,12 @@ public static class Backdrops
         ["dvor"] = new(Courtyard.Scenery, Wet),
         ["paradka"] = new(Stairwell.Scenery, Polished("#6E8A84")),
         ["prom"] = new(IndustrialZone.Scenery, Wet),
+        ["parnasbath"] = new(HomeBathroom.Scenery, Polished("#6F8E90", .7)),
+        ["parnaskitchen"] = new(HomeKitchen.Scenery, Polished("#9A8A6E", .7)),
+        ["parnasshop"] = new(ParnasShop.Scenery, Polished("#6E94A4")),
+        ["foam"] = new(FoamBar.Scenery, Polished("#2F4C50"), GroundLine: .33),
+        ["vevudedidu"] = new(PizzaRoom.Scenery, Polished("#A8623E", .6)),
+        ["mma"] = new(FightGym.Scenery, Polished("#4E5A5C", .6)),
 
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
@@ -209,11 +215,12 @@ public static class Backdrops
         var inks = Inks.At(backdrop.AlwaysAt ?? hour);
         double width = size.Width, height = size.Height, ground = Math.Round(height * backdrop.GroundLine);
 
+        var levels = place[NameOf(place).Length..].TrimStart(':');
         using var page = SKSurface.Create(new SKImageInfo(size.Width, (int)ground));
-        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = place[NameOf(place).Length..].TrimStart(':') });
+        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = levels });
         using var above = page.Snapshot();
         canvas.DrawImage(above, 0, 0, SKSamplingOptions.Default);
-        backdrop.Ground(new Floor(canvas, width, height, ground, inks, above));
+        backdrop.Ground(new Floor(canvas, width, height, ground, inks, above) { Levels = levels });
         canvas.Grain(0, 0, width, height, .22);
     }
 

@@ -6,6 +6,11 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>What lies below the ground line: a mirror of the picture above, and whatever is drawn on it.</summary>
 public sealed record Floor(SKCanvas Canvas, double Width, double Height, double Ground, Inks Inks, SKImage Above)
 {
+    /// <summary>How far each thing in the picture has come; see <see cref="Stage.Level"/>.</summary>
+    public string Levels { get; init; } = "";
+
+    public int Level(int thing = 0) => Stage.LevelIn(Levels, thing);
+
     public double Depth => Height - Ground;
 
     /// <summary>The picture flipped and stretched down to the foot of the window, blurred, then darkened downward.</summary>

@@ -12,7 +12,9 @@ public sealed record Stage(SKCanvas Canvas, double Width, double Ground, Inks In
     public string Levels { get; init; } = "";
 
     /// <summary>Nothing has begun that the picture's name does not speak of.</summary>
-    public int Level(int thing = 0) => thing < Levels.Length ? Levels[thing] - '0' : 0;
+    public int Level(int thing = 0) => LevelIn(Levels, thing);
+
+    internal static int LevelIn(string levels, int thing) => thing < levels.Length ? levels[thing] - '0' : 0;
 
     public double Across(double share) => Width * share;
 

@@ -3,10 +3,6 @@ namespace Brackenloft.Scenes;
 // The cash machine in the bank's hall. It knows notes of five hundred and no closing time, but the way back to the hall does.
 public sealed partial class Gostinka
 {
-    const int SmallestNote = 500;
-
-    static readonly int[] MachineSums = [SmallestNote, 1_000, 5_000, 50_000];
-
     /// <summary>Go to the cash machine.</summary>
     [Button("atm", 63)]
     void atm()
@@ -35,25 +31,16 @@ public sealed partial class Gostinka
 
     void MachineMenu(bool isPuttingIn)
     {
-        var available = isPuttingIn ? gm.invMoney : gm.cardRub;
-        var firstEntry = isPuttingIn ? 100 : 95;
         Menu();
-        for (var i = 0; i < MachineSums.Length; i++)
-        {
-            var (sum, entry) = (MachineSums[i], firstEntry + i);
-            if (available >= sum) Offer($"{sum}", 55 + i, () => MoveCash(isPuttingIn, sum, entry));
-        }
-        if (available >= SmallestNote) Offer("all", isPuttingIn ? 60 : 59, () => MoveCash(isPuttingIn, available - available % SmallestNote, firstEntry + MachineSums.Length));
+        if (isPuttingIn) OfferNotes(gm.invMoney, 55, all: 60, 100, (sum, entry) => MoveCash(true, -sum, entry));
+        else OfferNotes(gm.cardRub, 55, all: 59, 95, (sum, entry) => MoveCash(false, sum, entry));
         Offer(atm_back);
     }
 
-    void MoveCash(bool isPuttingIn, long sum, int entry)
+    void MoveCash(bool isPuttingIn, long taken, int entry)
     {
-        Spend(3);
-        gm.invMoney += isPuttingIn ? -sum : sum;
-        gm.cardRub += isPuttingIn ? sum : -sum;
+        TakeCash(taken, entry);
         MachineMenu(isPuttingIn);
-        Show(entry);
     }
 
     /// <summary>Step away from the machine.</summary>

@@ -121,19 +121,10 @@ public sealed partial class Vasilievsky
         alcocheck();
     }
 
-    /// <param name="bottle">One of each kind is all that one carries.</param>
     /// <param name="entry">The text of the sale. Those for whoever can't pay, and for whoever still has one, follow it.</param>
     void BuyBottle(int price, ref bool bottle, int entry)
     {
-        if (!CanPay(price)) Show(entry + 1);
-        else if (bottle) Show(entry + 2);
-        else
-        {
-            Spend(5);
-            world.payment(gm, price);
-            bottle = true;
-            Show(entry);
-        }
+        BuyBottle(price, ref bottle, entry, tooPoor: entry + 1, isCarried: entry + 2);
         energycheck();
     }
 }

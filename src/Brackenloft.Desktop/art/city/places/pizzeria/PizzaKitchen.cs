@@ -40,15 +40,7 @@ public static class PizzaKitchen
     static void Cooks(Stage stage)
     {
         var inks = stage.Inks;
-        Cook(stage, .365, .56, c =>
-        {
-            foreach (var side in (int[])[-1, 1])
-            {
-                c.Outline($"M{side * .08},-.7L{side * .21},-.62", inks.Ink, .06);
-                c.Outline($"M{side * .21},-.62L{side * .25},-.84", inks.Ink, .075);
-                c.Outline($"M{side * .215},-.65L{side * .25},-.84", Inks.Paper, .045);
-            }
-        });
+        Seryoga(stage, .365, .56);
         foreach (var (at, mirrored) in (ReadOnlySpan<(double, bool)>)[(.235, false), (.50, true), (.60, true)])
         {
             Cook(stage, at, .51, c =>
@@ -59,7 +51,19 @@ public static class PizzaKitchen
         }
     }
 
-    static void Cook(Stage stage, double at, double tall, Action<SKCanvas> arms, bool mirrored = false) => stage.Person(at, tall, mirrored, details: c =>
+    /// <summary>Flour to the elbows, wherever he is.</summary>
+    public static void Seryoga(Stage stage, double at, double tall) => Cook(stage, at, tall, c =>
+    {
+        var ink = stage.Inks.Ink;
+        foreach (var side in (int[])[-1, 1])
+        {
+            c.Outline($"M{side * .08},-.7L{side * .21},-.62", ink, .06);
+            c.Outline($"M{side * .21},-.62L{side * .25},-.84", ink, .075);
+            c.Outline($"M{side * .215},-.65L{side * .25},-.84", Inks.Paper, .045);
+        }
+    });
+
+    public static void Cook(Stage stage, double at, double tall, Action<SKCanvas> arms, bool mirrored = false) => stage.Person(at, tall, mirrored, details: c =>
     {
         var linen = stage.Inks.Indoors(Inks.Paper);
         c.Shape($"M-.05,-.68H.07L.12,-.24H-.1z", linen);

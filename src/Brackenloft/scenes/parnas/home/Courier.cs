@@ -1,0 +1,162 @@
+namespace Brackenloft.Scenes;
+
+// How furniture comes into the flat: ordered by day, brought the next, paid at the door, put together by somebody.
+public sealed partial class Parnas
+{
+    /// <summary>For a courier who came in vain.</summary>
+    const int UselessTrip = 1500;
+
+    /// <summary>A value of <see cref="gameMaster.pSvalkaTime"/>: the thing is paid for and stands in its box.</summary>
+    const int InItsBox = int.MinValue;
+
+    bool IsOrderOpen => gm.pSvalkaSum > 0;
+
+    Piece? Ordered => Array.Find(Everything, piece => piece.Key == gm.pSvalkaOrder);
+
+    int Tip => gm.pSvalkaSum / 20;
+
+    void Order(Piece piece)
+    {
+        Spend(3);
+        press016a011();
+        if (IsOrderOpen) Show(256);
+        else if (gm.hour is < 9 or > 20) Show(257);
+        else
+        {
+            var (hour, minutes) = (Roll(10, 20), Roll(0, 59));
+            gm.pSvalkaTime = Clock.Day + (hour - gm.hour) * 60 + minutes;
+            gm.pSvalkaSum = piece.Price;
+            gm.pSvalkaOrder = piece.Key;
+            Show(piece.Entry);
+        }
+        HomeChecks();
+        LightsFor(multiplier);
+    }
+
+    /// <summary>Once the thing is due, the courier waits for the first sign of life in the flat.</summary>
+    void deliverycheck()
+    {
+        if (!IsOrderOpen || gm.pSvalkaTime > 0) return;
+        StandInHall();
+        if (gm.pSvalkaTime == InItsBox)
+        {
+            Show(365);
+            OfferAssembly();
+            return;
+        }
+        Spend(3);
+        Show(258);
+        if (gm.pSvalkaDolg > 0) AppendSum(299, gm.pSvalkaDolg, "₽");
+        // He may come more than once before he is paid: the bill is the price and what is owed, however often he says so.
+        if (Ordered is { } piece) gm.pSvalkaSum = piece.Price + gm.pSvalkaDolg;
+        AppendSum(300, gm.pSvalkaSum, "₽");
+        Menu(press016a174, press016a175, press016a176);
+        LightsFor(3);
+    }
+
+    /// <summary>Pay in cash, with what is kept at home if the pocket is not enough.</summary>
+    void press016a174()
+    {
+        Spend(2);
+        var source = PayAtTheDoor(gm.pSvalkaSum);
+        if (source != NoSource) TakeTheBox();
+        Show(294 + source);
+        LightsFor(2);
+    }
+
+    /// <summary>Pay by card.</summary>
+    void press016a175()
+    {
+        Spend(2);
+        var isPaid = gm.cardRub >= gm.pSvalkaSum;
+        if (isPaid)
+        {
+            gm.cardRub -= gm.pSvalkaSum;
+            TakeTheBox();
+        }
+        Show(isPaid ? 297 : 298);
+        LightsFor(2);
+    }
+
+    const int Pocket = 0, PocketAndSafe = 1, NoSource = 2;
+
+    /// <returns>Where the cash has come from.</returns>
+    int PayAtTheDoor(int sum)
+    {
+        if (TryPayCash(sum)) return Pocket;
+        if (gm.invMoney + Stored[Roubles] < sum) return NoSource;
+        Stored[Roubles] += gm.invMoney - sum;
+        gm.invMoney = 0;
+        return PocketAndSafe;
+    }
+
+    void TakeTheBox()
+    {
+        gm.pSvalkaDolg = 0;
+        gm.pSvalkaTime = InItsBox;
+        OfferAssembly();
+    }
+
+    void OfferAssembly()
+    {
+        Menu();
+        Offer("016a177", 177, press016a177, Tip);
+        Offer(press016a178);
+    }
+
+    /// <summary>Send the courier away with the box.</summary>
+    void press016a176()
+    {
+        Spend(5);
+        gm.pSvalkaDolg += UselessTrip;
+        CloseOrder();
+        press016a011();
+        Show(301);
+        LightsFor(multiplier);
+    }
+
+    // ---- Out of the box
+
+    /// <summary>Tip the courier to put it together. A flat in which things are put up properly is worth more.</summary>
+    void press016a177()
+    {
+        var source = PayAtTheDoor(Tip);
+        if (source == NoSource)
+        {
+            press016a178();
+            Show(304);
+            return;
+        }
+        if (source == Pocket)
+        {
+            Spend(30);
+            LightsFor(30);
+        }
+        gm.pApartmentCost += gm.pSvalkaSum / 3;
+        Install(302 + source);
+    }
+
+    /// <summary>Put it together oneself.</summary>
+    void press016a178()
+    {
+        Spend(180);
+        LightsFor(180);
+        Install(305);
+    }
+
+    void Install(int entry)
+    {
+        if (Ordered is { } piece) piece.LevelOf(gm) = piece.Grade;
+        gm.pSvalkaDolg = 0;
+        CloseOrder();
+        StandInHall();
+        HallMenu();
+        Show(entry);
+    }
+
+    void CloseOrder()
+    {
+        gm.pSvalkaOrder = "";
+        gm.pSvalkaSum = gm.pSvalkaTime = 0;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Brackenloft.Scenes;
+
+// Online courses: four hours each, free, and tiring.
+public sealed partial class Parnas
+{
+    delegate ref int Craft(gameMaster gm);
+
+    /// <summary>Choose a course. Some of them need a better computer.</summary>
+    void press016a093()
+    {
+        Menu(press016a094, press016a095);
+        if (gm.pRoomCompLevel > 2) Offer(press016a096, press016a097, press016a098);
+        Offer(comp_functions);
+        Show(149);
+    }
+
+    /// <summary>Learn marketing.</summary>
+    void press016a094() => Learn(gm => ref gm.skillMarketing, 5, 151);
+
+    /// <summary>Learn programming.</summary>
+    void press016a095() => Learn(gm => ref gm.skillProgramming, 2, 152);
+
+    /// <summary>Learn graphics.</summary>
+    void press016a096() => Learn(gm => ref gm.skillGraphics, 4, 153);
+
+    /// <summary>Learn to make videos.</summary>
+    void press016a097() => Learn(gm => ref gm.skillVideo, 3, 154);
+
+    /// <summary>Learn game design.</summary>
+    void press016a098() => Learn(gm => ref gm.skillGameDesign, 1, 155);
+
+    void Learn(Craft craft, int gain, int entry)
+    {
+        if (!TryConnect()) return;
+        if (gm.parHunger < 500)
+        {
+            Show(150);
+            return;
+        }
+        for (var step = 0; step < 24; step++)
+        {
+            Spend(10);
+            gm.parEnergy -= 10;
+            if (gm.parEnergy < 100 || gm.parHunger < 100 || FallsDown()) return;
+            ComputeFor(10);
+        }
+        craft(gm) += gain;
+        if (gm.parEnergy < 300) gm.parMood /= 2;
+        Show(entry);
+    }
+}

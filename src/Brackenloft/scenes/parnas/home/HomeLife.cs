@@ -1,0 +1,55 @@
+namespace Brackenloft.Scenes;
+
+// What happens to somebody at home between two presses, and what it leaves on the meters.
+public sealed partial class Parnas
+{
+    /// <summary>The last line of most handlers in the flat.</summary>
+    void HomeChecks()
+    {
+        FallsDown();
+        deliverycheck();
+    }
+
+    /// <summary>The checks of one part of a longer evening: whoever falls down has reached its end.</summary>
+    /// <returns>Whether the player lies on the floor.</returns>
+    bool FallsDown() => energycheck_home() | alcocheck_home();
+
+    /// <summary>At home nobody steals. Whoever is still too tired afterwards faints again.</summary>
+    bool energycheck_home()
+    {
+        var hasFainted = gm.parEnergy < 1;
+        if (hasFainted)
+        {
+            gm.Feel(energy: 240, hunger: 120);
+            SpendHours(2);
+            WakeInRoom(306);
+        }
+        game.SaveSoon();
+        return hasFainted;
+    }
+
+    bool alcocheck_home()
+    {
+        if (!CollapseAtHome()) return false;
+        WakeInRoom(307);
+        return true;
+    }
+
+    void WakeInRoom(int entry)
+    {
+        press016a012();
+        Show(entry);
+        Portrait("empty");
+    }
+
+    // ---- The meters
+
+    /// <summary>The rule for everything that is done in the flat: after dark the lamps burn as long as it takes.</summary>
+    void LightsFor(int minutes) => AtNight(3 * minutes);
+
+    /// <summary>Where more burns than the lamps, or fewer of them.</summary>
+    void AtNight(int units)
+    {
+        if (gm.nighttime) gm.pEnergy += units;
+    }
+}

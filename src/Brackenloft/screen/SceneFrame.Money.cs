@@ -1,0 +1,50 @@
+namespace Brackenloft;
+
+// How money changes hands in more than one place.
+public abstract partial class SceneFrame
+{
+    // ---- Cash machines
+
+    const int SmallestNote = 500;
+
+    static readonly int[] MachineSums = [SmallestNote, 1_000, 5_000, 50_000];
+
+    /// <summary>The sums that a cash machine moves: four round ones, and everything in full notes.</summary>
+    /// <param name="caption">Line of the first round sum.</param>
+    /// <param name="entry">Text of the first; those of the others follow, everything last.</param>
+    protected void OfferNotes(long available, int caption, int all, int entry, Action<long, int> move)
+    {
+        for (var i = 0; i < MachineSums.Length; i++)
+        {
+            var (sum, told) = (MachineSums[i], entry + i);
+            if (available >= sum) Offer($"{sum}", caption + i, () => move(sum, told));
+        }
+        if (available >= SmallestNote) Offer("all", all, () => move(available - available % SmallestNote, entry + MachineSums.Length));
+    }
+
+    /// <summary>From the card into the pocket, or back.</summary>
+    protected void TakeCash(long sum, int entry)
+    {
+        Spend(3);
+        gm.cardRub -= sum;
+        gm.invMoney += sum;
+        Show(entry);
+    }
+
+    // ---- Shops
+
+    /// <param name="bottle">One of each kind is all that one carries.</param>
+    /// <param name="isCarried">The text for whoever still has one.</param>
+    protected void BuyBottle(int price, ref bool bottle, int bought, int tooPoor, int isCarried)
+    {
+        if (!CanPay(price)) Show(tooPoor);
+        else if (bottle) Show(isCarried);
+        else
+        {
+            Spend(5);
+            world.payment(gm, price);
+            bottle = true;
+            Show(bought);
+        }
+    }
+}
