@@ -116,6 +116,10 @@ public static class Backdrops
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
+        ["parnas"] = new(Parnas.Scenery, Wet),
+        ["dvor"] = new(Courtyard.Scenery, Wet),
+        ["paradka"] = new(Stairwell.Scenery, Polished("#6E8A84")),
+        ["prom"] = new(IndustrialZone.Scenery, Wet),
         ["parnasbath"] = new(HomeBathroom.Scenery, Polished("#6F8E90", .7)),
         ["parnaskitchen"] = new(HomeKitchen.Scenery, Polished("#9A8A6E", .7)),
         ["parnasshop"] = new(ParnasShop.Scenery, Polished("#6E94A4")),
