@@ -100,6 +100,22 @@ public sealed class RandomPlayerTests
         if (random.Next(3) == 0) (gm.holodosVaska, gm.paketProduktov, gm.invMoney) = (random.Next(800), 0, 150);
     }
 
+    /// <summary>Something to eat, something in the safe, somebody at the door, and furniture as chance brings it.</summary>
+    static void InOnesOwnFlat(gameMaster gm, Random random)
+    {
+        FarIntoTheGame(gm, random);
+        foreach (var value in SaveSchema.Values.Where(value => value.Key.EndsWith("Level"))) value.Set(gm, random.Next(4));
+        Flat.KeepInRange(gm);
+        (gm.kvartiraParnas, gm.pInternet, gm.pKitchenFood, gm.pApartmentCost) = (FlatState.Owned, random.Next(6) > 0 ? 1 : -random.Next(2), random.Next(2) * random.Next(20_000), 2_000_000);
+        gm.parnasInventory = [.. Enumerable.Range(0, 101).Select(_ => random.Next(2) * (long)random.Next(60))];
+        (gm.invDollars, gm.invEuro, gm.cardRub, gm.debitCardRub) = (random.Next(3000), random.Next(3000), random.Next(200_000), random.Next(5) > 0);
+        (gm.pMail, gm.pBills, gm.pTotalDebt, gm.fines) = (random.Next(2), 1, random.Next(2) * random.Next(5000), random.Next(2) * 500);
+        (gm.parEnergy, gm.parHunger, gm.parHealth, gm.parAlco, gm.rel_anya, gm.ans003) = (2000, 2000, 100, random.Next(4) * 600, random.Next(2) * 500, random.Next(2));
+        (gm.pSvalkaSum, gm.pSvalkaOrder, gm.pSvalkaTime, gm.pSvalkaDolg) = (random.Next(2) * 4999, "bed_1", random.Next(300), random.Next(2) * 1500);
+        (gm.counter, gm.pikabuRate) = (30_000, random.Next(2) * 25_000);
+        if (random.Next(2) == 0) (gm.flOrder, gm.flTime, gm.flQuality, gm.flProgress, gm.flReward) = (10 * random.Next(1, 6) + random.Next(1, 6), random.Next(600), random.Next(101), 99, 900);
+    }
+
     static void AtThePort(gameMaster gm, Random random) =>
         (gm.hour, gm.qManiacStart, gm.qManiacKnowKsusha) = (7 + random.Next(8), true, random.Next(2) == 0);
 
@@ -178,6 +194,7 @@ public sealed class RandomPlayerTests
             (SceneTable.Gorkovskaya, [AtAnyas]),
             (SceneTable.Krestovsky, [AtTheMansion]),
             (SceneTable.Vasilievsky, [AtHome]),
+            (SceneTable.Parnas, [.. Enumerable.Repeat<Action<gameMaster, Random>>(InOnesOwnFlat, 2)]),
             (SceneTable.Primorskaya, [AtThePort]),
             (SceneTable.Dvortsovaya, [BeforeTheRaid]),
             (SceneTable.Dolphin, AtTheDolphin),
@@ -189,7 +206,7 @@ public sealed class RandomPlayerTests
             (SceneTable.Pizzeria, [(gm, random) => gm.pizza_lvl = random.Next(6)]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
-        var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).AsEnumerable().Concat(WorkAtTheBar()).Concat(RunTheHotel())
+        var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).AsEnumerable().Concat(WorkAtTheBar()).Concat(WorkAtHome()).Concat(RunTheHotel())
             .Concat(TranscriptTests.AllDays.SelectMany(day => ReadIn(TranscriptTests.Live(day, new StringBuilder())))).ToLookup(text => text.File, text => text.Lines);
 
         // A line put into a file moves all later ones. Then the last one is read by nobody, or somebody reads an empty one.
@@ -249,6 +266,26 @@ public sealed class RandomPlayerTests
             (play.State.hour, play.State.weekday, play.State.parEnergy, play.State.parHunger) = (9, 2, 2000, 2000);
             play.Arrive(SceneTable.BarShift).CloseDialogs();
             new Waiter(play).WorkTheShift();
+        }
+        return ReadIn(play);
+    }
+
+    /// <summary>The computer is five doors away from where a random player begins.</summary>
+    static IEnumerable<(string File, IReadOnlySet<int> Lines)> WorkAtHome()
+    {
+        var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1)).StartNew();
+        var random = new Random(1);
+        for (var evening = 0; evening < 80; evening++)
+        {
+            InOnesOwnFlat(play.State, random);
+            (play.State.pRoomCompLevel, play.State.pInternet, play.State.pSvalkaSum, play.State.parAlco) = (3, 1, 0, 0);
+            play.Arrive(SceneTable.Parnas).CloseDialogs().Press("016a002", "016a005", "016a011", "016a012", "016a024");
+            for (var press = 0; press < 60 && play.Has("back") | play.Has("016a086") | play.Has("016a107"); press++)
+            {
+                Inspect(play, "at the computer");
+                play.Game.Press(random.GetItems([.. play.Screen.Choices.Where(choice => choice.Name != "016a074")], 1)[0]);
+                play.CloseDialogs();
+            }
         }
         return ReadIn(play);
     }

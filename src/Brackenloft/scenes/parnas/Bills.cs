@@ -29,7 +29,7 @@ public sealed partial class Parnas
 
     // ---- The letterbox
 
-    /// <summary>Look into the letterbox.</summary>
+    /// <summary>Look into the letterbox. A courier waits on the fourteenth floor, where he can't interrupt.</summary>
     void press016a017()
     {
         Spend(7);
@@ -43,7 +43,7 @@ public sealed partial class Parnas
         Menu(gm.pInternet == 0 ? press016a185 : null);
         OfferWayUp();
         Offer(press016a016);
-        HomeChecks();
+        FallsDown();
     }
 
     /// <summary>Order the internet.</summary>
@@ -53,7 +53,7 @@ public sealed partial class Parnas
         Proceed(7, 308);
         gm.pInternet = 1;
         StairwellMenu();
-        HomeChecks();
+        FallsDown();
     }
 
     // ---- The terminal in the shop

@@ -13,11 +13,7 @@ public sealed partial class Parnas
     /// <summary>Go to Vevudedidu.</summary>
     void press016a008()
     {
-        if (!IsOpen(PizzaPlace))
-        {
-            Show(PizzaPlace.Out);
-            return;
-        }
+        if (IsShut()) return;
         Place("vevudedidu");
         Proceed(12, gm.pizzaWork ? 356 : 355);
         foreach (var pizza in Pizzas)
@@ -31,29 +27,34 @@ public sealed partial class Parnas
 
     void Eat(PizzaDish pizza, int price)
     {
-        if (!IsOpen(PizzaPlace)) Show(PizzaPlace.Out);
-        else if (!TryPay(price)) Show(359);
-        else
+        if (IsShut()) return;
+        if (!TryPay(price))
         {
-            Spend(30);
-            gm.Feel(hunger: pizza.Hunger);
-            Show(pizza.Entry);
-            Checks();
+            Show(359);
+            return;
         }
+        Spend(30);
+        gm.Feel(hunger: pizza.Hunger);
+        Show(pizza.Entry);
+        Checks();
     }
 
     /// <summary>Have a word with the manager.</summary>
     [Button("mgr", 216)]
     void pizza_mgr()
     {
-        if (!IsOpen(PizzaPlace))
-        {
-            Show(PizzaPlace.Out);
-            return;
-        }
+        if (IsShut()) return;
         Spend(5);
         Show(364);
         Checks();
+    }
+
+    /// <summary>Whoever is still at a table after eleven is shown out.</summary>
+    bool IsShut()
+    {
+        if (IsOpen(PizzaPlace)) return false;
+        StandInYard(0, PizzaPlace.Out);
+        return true;
     }
 
     /// <summary>Leave the pizzeria.</summary>

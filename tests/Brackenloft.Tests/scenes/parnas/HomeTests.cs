@@ -138,7 +138,7 @@ public sealed class HomeTests
             gm.debitCardRub = true;
             setUp(gm);
         });
-        (play.State.invMoney, play.State.cardRub) = isTerminal ? (money, 0) : (0, money);
+        (play.State.invMoney, play.State.cardRub) = isTerminal ? (money, 0L) : (0L, money);
         return isTerminal ? play.Press("016a010", "016a016", "016a006", page) : play.Press("016a012", "016a024", page);
     }
 
@@ -163,7 +163,7 @@ public sealed class HomeTests
         (play.State.parEnergy, play.State.parHunger) = (100, 1000);
         play.Press("016a073");
         Assert.Equal((100 + 60 * gain, 940), (play.State.parEnergy, play.State.parHunger));
-        Assert.Equal((100 + 300 * gain, 940 - 240 + 120), (play.Press("016a072").State.parEnergy, play.State.parHunger));
+        Assert.Equal((Math.Min(100 + 300 * gain, 2000), 940 - 240 + 120), (play.Press("016a072").State.parEnergy, play.State.parHunger));
     }
 
     [Fact]

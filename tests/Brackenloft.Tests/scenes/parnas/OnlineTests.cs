@@ -1,3 +1,5 @@
+using Brackenloft.Scenes;
+
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>Work at the computer: odd jobs, courses, the blog.</summary>
@@ -106,7 +108,7 @@ public sealed class OnlineTests
 
     [Theory]
     [InlineData(19_999, 10, 60, 0)]
-    [InlineData(20_000, 10, 60, 291)]
+    [InlineData(20_000, 10, 60, 340)]
     [InlineData(20_000, -20, 10, 0)] // nobody takes money back
     public void A_known_page_is_given_money(int fame, int luck, int skill, long donation)
     {

@@ -71,11 +71,13 @@ public sealed class ParnasTests
     [InlineData(true, 175, 0, 500)]
     public void Staff_eat_for_half(bool isStaff, long money, long left, int gain)
     {
-        var play = InTheYard(gm => (gm.pizzaWork, gm.invMoney, gm.parHunger) = (isStaff, money, 1000)).Press("016a008");
+        var play = InTheYard(gm => (gm.hour, gm.pizzaWork, gm.invMoney, gm.parHunger) = (22, isStaff, money, 1000)).Press("016a008");
         var hunger = play.State.parHunger;
         play.Press("pizza");
         Assert.Equal((left, hunger + (gain > 0 ? gain - 30 : 0)), (play.State.invMoney, play.State.parHunger));
         Assert.Equal(isStaff, play.Has("work"));
+        play.State.hour = 23;
+        Assert.Equal("dvor", play.Press("mgr").Screen.Place);
     }
 
     // ---- The industrial zone

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brackenloft.Scenes;
 
 // Sidegig, the exchange for odd jobs: three offers, one order at a time, and a rating that follows everybody.
@@ -40,7 +38,7 @@ public sealed partial class Parnas
         AppendRating();
         var left = Math.Abs(gm.flTime);
         AppendRow(190, $"{left / Clock.Day:00}:{left % Clock.Day / 60:00}:{left % 60:00}");
-        AppendRow(191, $"{gm.flProgress.ToString("G15", CultureInfo.InvariantCulture)}%");
+        AppendRow(191, $"{Numbers.Plain(gm.flProgress, gm.language)}%");
         AppendRow(192, $"{gm.flQuality}%");
         AppendSum(193, gm.flReward, "₽");
     }
