@@ -45,7 +45,7 @@ public sealed partial class Lettering
                 if (run == "") continue;
                 // In a report an ornament is only a fine line between head and figures, and so is its line's end
                 if (run != "\n") size = Ornament().IsMatch(run) && !type.HasAir ? type.Size / 2 : type.Size;
-                block.AddText(run, StyleOf(tag, type with { Size = size }, Ornament().IsMatch(run) ? English : language, theme));
+                block.AddText(run.Replace(TextTable.NextRow, "\n"), StyleOf(tag, type with { Size = size }, Ornament().IsMatch(run) ? English : language, theme));
                 if (type.HasAir && run.EndsWith('\n')) block.AddText("\n", air);
             }
         }

@@ -5,6 +5,9 @@ namespace Brackenloft;
 /// </summary>
 public sealed class TextTable(string[] lines)
 {
+    /// <summary>Ends a line of a list. Other than a new line, which begins a paragraph, it leaves no air.</summary>
+    public const string NextRow = "\u2028";
+
     readonly Dictionary<int, string> entries = [];
     readonly HashSet<int> asked = [];
 

@@ -64,6 +64,12 @@ public sealed partial class TranscriptTests
             "hour=22 012a004 012a016 012a021 012a022 012a043 012a021 012a022 012a044 012a040 012a017 012a024 012a028 012a029 012a032", // a day in bed
             "holodosVaska=90 invMoney=150 012a040 012a016 012a020 012a021 012a022 012a041 012a020 012a040 012a017 012a024 kvartiraVaska=120 012a030", // the rent runs out in a dream
         ],
+        ["flat-of-ones-own"] = [
+            "newgame 00a001 00a002 00a004 kvartiraParnas=1 pApartmentCost=2100000 invMoney=60000 debitCardRub=True @16 016a002 016a006 food max exit 016a005 016a017 016a185",
+            "016a011 016a013 016a113 016a114 016a011 016a132 016a134 !11,30 016a155 016a012 016a021 016a070 016a073*6 016a074", // a night on the air mattress, and somebody at the door
+            "016a175 016a174 016a177 016a012 016a024 016a087 back 016a088 016a091 back 016a099 !1,1,3,2,5,5 016a100 016a101 016a104 016a109 016a109 016a111", // the first order
+            "day=3 pPayDay=True 016a074 016a011 016a010 016a017 016a016 016a006 terminal 016a105 back exit", // the first bill
+        ],
         ["anya-friend"] = [
             "newgame 00a001 00a002 00a004 qOwl_01=150 hour=11 @14 014a005 014a015 014a016 014a017 014a019",
             "qOwl_01=350 014a005 014a022 014a024 qOwl_01=450 014a005 014a027 014a032 qOwl_01=600 014a005",

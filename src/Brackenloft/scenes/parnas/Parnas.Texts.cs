@@ -22,7 +22,8 @@ public sealed partial class Parnas
         texts.AddEach(28, 31, loggia, 48);
         texts.Add(44, yard, 64);
         texts.AddEach(45, 46, stairwell, 65);
-        texts.AddBare(47, 58, 67, before: "\n");
+        texts.AddBare(47, 47, 67, before: "\n");
+        texts.AddBare(48, 58, 68, before: TextTable.NextRow);
 
         texts.AddEach(59, 71, hall, 79);
         texts.AddBare(72, 75, 92, before: "\n");
@@ -37,7 +38,7 @@ public sealed partial class Parnas
         texts.AddBare(184, 186, 204, before: "\n");
         texts.AddBare(187, 188, 207);
         texts.Add(189, room, 209);
-        texts.AddBare(190, 193, 210, before: "\n");
+        texts.AddBare(190, 193, 210, before: TextTable.NextRow);
         texts.Add(194, room, 214);
         texts.AddBare(195, 198, 215, before: "\n");
         texts.AddEach(199, 201, room, 219);
@@ -63,7 +64,7 @@ public sealed partial class Parnas
         texts.AddEach(309, 323, shop, 339);
         texts.Add(324, yard, 354);
         texts.Add(325, shop, 355);
-        texts.AddBare(326, 326, 356, before: "\n");
+        texts.AddBare(326, 326, 356, before: TextTable.NextRow);
         texts.AddEach(327, 334, shop, 357);
 
         texts.AddEach(335, 342, bar, 365);
@@ -78,6 +79,7 @@ public sealed partial class Parnas
         texts.AddBare(358, 358, 404);
         texts.AddEach(359, 364, pizzeria, 405);
         texts.Add(365, hall, 411);
+        texts.Add(366, room, 412);
 
         texts.AddEach(368, 373, zone, 414);
         texts.Add(374, gym, 420);

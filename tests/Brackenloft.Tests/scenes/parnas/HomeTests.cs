@@ -172,12 +172,21 @@ public sealed class HomeTests
         var play = AtHome(gm => (gm.medkit, gm.pKoridorShellLevel) = (true, 1));
         play.State.parnasInventory![6] = 2;
         play.Press("016a018", "016a048");
-        Assert.EndsWith("parnas85 service#26\nparnas92\nservice#26 - 3/3", play.Text);
+        Assert.EndsWith("parnas85 service#26\nparnas92\u2028service#26 - 3/3", play.Text);
         play.State.medkit = true;
         play.Press("016a058", "016a018", "016a048");
         Assert.Equal((3, true), (play.State.parnasInventory[6], play.State.medkit));
         Assert.Contains("parnas84", play.Press("016a049").Text);
         Assert.Equal((3, true), (play.State.parnasInventory[6], play.State.medkit));
+    }
+
+    [Fact]
+    public void What_has_just_been_drunk_can_not_be_put_away()
+    {
+        var play = AtHome(gm => (gm.pKitchenLevel, gm.energydrink, gm.vodka) = (1, 1, true)).Press("016a013", "016a131");
+        (play.State.energydrink, play.State.vodka) = (0, false);
+        play.Press("016a129", "016a123");
+        Assert.Equal((0, 0, 0, "back_kitchen"), (play.State.energydrink, play.State.parnasInventory![14], play.State.parnasInventory[11], play.Choices));
     }
 
     [Fact]

@@ -35,10 +35,10 @@ public sealed partial class Parnas
         }
         Offer(comp_functions);
         ShowInRoom(BlogLines.Line(gm.pikabuRate < KnownPage ? 25 : 26));
-        AppendFigure(27, gm.pikabuRate);
+        AppendFigure(27, gm.pikabuRate, "\n");
     }
 
-    void AppendFigure(int line, int figure) => Append($"\n{Words.Join(BlogLines.Line(line), $"<b>{figure}</b>")}");
+    void AppendFigure(int line, int figure, string before = TextTable.NextRow) => Append($"{before}{Words.Join(BlogLines.Line(line), $"<b>{figure}</b>")}");
 
     void Post(Topic topic)
     {
@@ -56,7 +56,7 @@ public sealed partial class Parnas
         gm.parMood = rating < 0 ? gm.parMood / 2 : rating < 100 ? gm.parMood : gm.parMood + 10;
         var outcome = rating < 0 ? 0 : rating < 100 ? 1 : 2;
         ShowInRoom(InTurn(BlogLines.Line(29 + 3 * topic.Number + outcome)));
-        AppendFigure(29, rating);
+        AppendFigure(29, rating, "\n");
         AppendFigure(30, comments);
         if (donation > 0 && rating >= 100) AppendFigure(31, donation);
         gm.cardRub += donation;

@@ -41,7 +41,13 @@ public sealed partial class Parnas
         {
             Spend(10);
             gm.parEnergy -= 10;
-            if (gm.parEnergy < 100 || gm.parHunger < 100 || FallsDown()) return;
+            if (gm.parEnergy < 100 || gm.parHunger < 100)
+            {
+                Show(366);
+                HomeChecks();
+                return;
+            }
+            if (FallsDown()) return;
             ComputeFor(10);
         }
         craft(gm) += gain;

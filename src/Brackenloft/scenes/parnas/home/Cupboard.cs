@@ -50,7 +50,7 @@ public sealed partial class Parnas
     }
 
     /// <summary>Put an energy drink away.</summary>
-    void press016a129() => Move(129, () => TakeEnergyDrinks(-1));
+    void press016a129() => PutIf(gm.energydrink > 0, "016a129", () => Move(129, () => TakeEnergyDrinks(-1)));
 
     /// <summary>Take an energy drink.</summary>
     void press016a130() => Move(130, () => TakeEnergyDrinks(1));

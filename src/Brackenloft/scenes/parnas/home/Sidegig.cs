@@ -5,6 +5,9 @@ public sealed partial class Parnas
 {
     const int NewOffersAfter = 720, ForBreakingAPromise = -10;
 
+    /// <summary>What many small parts may lack of a whole.</summary>
+    const double Crumb = 1e-6;
+
     void AppendRating() => AppendRow(182, $"<b>{gm.flRate}%</b>");
 
     /// <summary>Open the exchange.</summary>
@@ -36,7 +39,7 @@ public sealed partial class Parnas
         Show(189);
         Append("\n" + order_text(gm.flOrder));
         AppendRating();
-        var left = Math.Abs(gm.flTime);
+        var left = Math.Max(gm.flTime, 0);
         AppendRow(190, $"{left / Clock.Day:00}:{left % Clock.Day / 60:00}:{left % 60:00}");
         AppendRow(191, $"{Numbers.Plain(gm.flProgress, gm.language)}%");
         AppendRow(192, $"{gm.flQuality}%");
@@ -121,7 +124,7 @@ public sealed partial class Parnas
         gm.flProgress += new OddJob(gm.flOrder).PaceOf(gm) * pace;
         if (quality != 0) gm.flQuality = Math.Clamp(gm.flQuality + quality * Roll(5, 10), 0, 100);
         if (gm.parMood <= 30) gm.flProgress -= gm.flProgress / 1000;
-        var isDone = gm.flProgress >= 100;
+        var isDone = gm.flProgress > 100 - Crumb;
         if (isDone)
         {
             gm.flProgress = 100;

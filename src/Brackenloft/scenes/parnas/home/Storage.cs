@@ -26,7 +26,15 @@ public sealed partial class Parnas
 
     void OfferPutting(Keepsake thing, Action<Keepsake> put)
     {
-        if (thing.IsCarried(gm)) Offer($"016a{thing.Button:000}", thing.Button, () => put(thing));
+        var name = $"016a{thing.Button:000}";
+        if (thing.IsCarried(gm)) Offer(name, thing.Button, () => PutIf(thing.IsCarried(gm), name, () => put(thing)));
+    }
+
+    /// <summary>The bag is open all the while: what has been drunk out of it can't be put away any more.</summary>
+    void PutIf(bool isCarried, string name, Action put)
+    {
+        if (isCarried) put();
+        else game.Screen.Choices.RemoveAll(choice => choice.Name == name);
     }
 
     void PutAway(Keepsake thing)
@@ -49,7 +57,7 @@ public sealed partial class Parnas
 
     void AppendStock(string name, long count, int capacity)
     {
-        if (count > 0) Append($"\n{name} - {count}{(capacity > 0 ? $"/{capacity}" : "")}");
+        if (count > 0) Append($"{TextTable.NextRow}{name} - {count}{(capacity > 0 ? $"/{capacity}" : "")}");
     }
 
     // ---- The shelf in the hall: a shoe rack, a cupboard, a wardrobe with a safe
@@ -79,7 +87,7 @@ public sealed partial class Parnas
         Append(75);
         foreach (var currency in Currencies)
         {
-            if (Stored[currency.Slot] > 0) Append($"\n{currency.Sign} {Numbers.Grouped(Stored[currency.Slot], gm.language)}");
+            if (Stored[currency.Slot] > 0) Append($"{TextTable.NextRow}{currency.Sign} {Numbers.Grouped(Stored[currency.Slot], gm.language)}");
         }
     }
 
