@@ -18,11 +18,14 @@ public sealed partial class Parnas
         // A hangar once known stays known, even when its notes are missing in an old save.
         if (!gm.mmaKnowAngar || gm.mma == null) gm.mma = [gm.mmaKnowAngar ? HangarFound : 0, .. new int[SaveSchema.Lengths[nameof(gm.mma)] - 1]];
         walked = 0;
-        Place("prom", isOutside: true);
+        StandInZone();
         Proceed(15, 368);
         OfferNextWalk();
         Checks();
     }
+
+    /// <summary>The hangar is in the picture once it has been found.</summary>
+    void StandInZone() => Place($"prom:{(KnowsHangar ? 1 : 0)}", isOutside: true);
 
     void OfferNextWalk()
     {
@@ -39,6 +42,7 @@ public sealed partial class Parnas
         {
             gm.mma![0] = HangarFound;
             gm.mmaKnowAngar = true;
+            StandInZone();
         }
         OfferNextWalk();
         Checks();
@@ -138,7 +142,7 @@ public sealed partial class Parnas
     [Button("prom", 230)]
     void prom_mma_exit()
     {
-        Place("prom", isOutside: true);
+        StandInZone();
         Spend(1);
         HangarMenu();
         Show(384);

@@ -132,7 +132,7 @@ public sealed partial class Parnas
 
     void bookShell_inventory()
     {
-        Menu(press016a079);
+        Menu(Handbooks.Any(HasBook) ? press016a079 : null);
         foreach (var book in Handbooks) OfferPutting(book, thing => MoveBook(thing, PutAway, 118));
         foreach (var book in Handbooks)
         {
@@ -152,9 +152,10 @@ public sealed partial class Parnas
     /// <summary>Choose what to read, on the shelf or in the bag.</summary>
     void press016a079()
     {
-        bool Has(Keepsake book) => book.IsCarried(gm) || Stored[book.Slot] > 0;
-        Menu(Has(Handbooks[0]) ? press016a084 : null, Has(Handbooks[1]) ? press016a085 : null, press016a074);
+        Menu(HasBook(Handbooks[0]) ? press016a084 : null, HasBook(Handbooks[1]) ? press016a085 : null, press016a074);
     }
+
+    bool HasBook(Keepsake book) => book.IsCarried(gm) || Stored[book.Slot] > 0;
 
     /// <summary>Read the barman's handbook, which teaches three trades at once.</summary>
     void press016a084()

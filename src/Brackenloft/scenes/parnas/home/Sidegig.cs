@@ -66,11 +66,22 @@ public sealed partial class Parnas
             gm.flNewOrdersTime = gm.counter;
         }
         ReadOnlySpan<int> offers = [gm.fl_1, gm.fl_2, gm.fl_3];
-        for (var i = 0; i < offers.Length; i++) AppendRow(184 + i, order_text(offers[i]));
+        for (var i = 0; i < offers.Length; i++)
+        {
+            AppendRow(184 + i, order_text(offers[i]));
+            if (new OddJob(offers[i]) is { IsReal: true } job) Continue($"({TermsOf(job)})");
+        }
         Offer(gm.fl_1 > 10 ? press016a101 : null, gm.fl_2 > 10 ? press016a102 : null, gm.fl_3 > 10 ? press016a103 : null, comp_functions);
         HomeChecks();
         flCheck();
         ComputeFor(1);
+    }
+
+    /// <summary>How long it may take, and what it brings somebody with this rating.</summary>
+    string TermsOf(OddJob job)
+    {
+        var hours = game.Texts("status", "text").Line(72);
+        return $"{job.TimeAllowed / 60}{hours}, {Numbers.Money(job.RewardAt(gm.flRate), gm.language)}";
     }
 
     int DrawOffer() => 10 * Roll(1, 5) + Roll(1, 5);

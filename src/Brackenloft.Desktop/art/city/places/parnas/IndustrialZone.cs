@@ -19,8 +19,10 @@ public static class IndustrialZone
         stage.Hangar(.705, .72, 8);
         Siding(stage, .409, .635);
         Wagon(stage, .493);
-        stage.Hangar(.86, .93, 9);
-        stage.FightersDoor(.86);
+        // Who has not walked far enough only sees that there are more of them.
+        var isFound = stage.Level() > 0;
+        stage.Hangar(.86, .93, isFound ? 9 : 6);
+        if (isFound) stage.FightersDoor(.86);
         var fur = inks.Outdoors(Color("#B98A58"));
         stage.Stand(.268, .25, c => Dogs.Sitting(c, inks.Outdoors(Color("#8A6A50")), inks.Ink));
         stage.Stand(.327, .21, c => Dogs.Walking(c, fur, Mix(fur, inks.Ink, .5)), mirrored: true);
