@@ -99,14 +99,17 @@ public static class Flat
         Clear(gm);
     }
 
-    /// <summary>Everything in the flat comes in up to three grades, shelf and sauna in one.</summary>
+    /// <summary>Everything that can be bought for the flat, with the best grade there is.</summary>
+    public static readonly (ValueOf<int> Level, int Best)[] Furnishings = [
+        (gm => ref gm.pKoridorShellLevel, 3), (gm => ref gm.pRoomBedLevel, 3), (gm => ref gm.pRoomTVLevel, 3), (gm => ref gm.pRoomBookshellLevel, 1),
+        (gm => ref gm.pRoomCompLevel, 3), (gm => ref gm.pRoomLevel, 3), (gm => ref gm.pKitchenFridgeLevel, 3), (gm => ref gm.pKitchenOwenLevel, 3),
+        (gm => ref gm.pKitchenLevel, 3), (gm => ref gm.pBathroomShowerLevel, 3), (gm => ref gm.pBathroomSaunaLevel, 1), (gm => ref gm.pBathroomLaundryLevel, 3),
+        (gm => ref gm.pLodgeGymLevel, 3),
+    ];
+
     public static void KeepInRange(gameMaster gm)
     {
-        foreach (var level in SaveSchema.Values.Where(value => value.Key.EndsWith("Level")))
-        {
-            var best = level.Key is nameof(gm.pRoomBookshellLevel) or nameof(gm.pBathroomSaunaLevel) ? 1 : 3;
-            level.Set(gm, Math.Clamp((int)level.Get(gm)!, 0, best));
-        }
+        foreach (var (level, best) in Furnishings) level(gm) = Math.Clamp(level(gm), 0, best);
     }
 
     /// <summary>Bare walls, no bills, and nothing on order.</summary>
@@ -119,9 +122,8 @@ public static class Flat
         gm.pPayDay = false;
         gm.pColdWaterDebt = gm.pHotWaterDebt = gm.pCloakaDebt = gm.pEnergyDebt = gm.pHeatDebt = 0;
         gm.pInternetDebt = gm.pComDebt = gm.pKapDebt = gm.pPropertyDebt = gm.pTotalDebt = 0;
-        gm.pKoridorShellLevel = gm.pRoomBedLevel = gm.pRoomTVLevel = gm.pRoomBookshellLevel = gm.pRoomCompLevel = gm.pRoomLevel = 0;
-        gm.pKitchenFridgeLevel = gm.pKitchenFoodMax = gm.pKitchenFood = gm.pKitchenOwenLevel = gm.pKitchenLevel = 0;
-        gm.pBathroomShowerLevel = gm.pBathroomSaunaLevel = gm.pBathroomLaundryLevel = 0;
-        gm.pLodgeGymLevel = gm.pLodgeGardenLevel = gm.pLodgeBeerLevel = gm.pLodgeCraftingLevel = gm.pLodge3DLevel = 0;
+        foreach (var (level, _) in Furnishings) level(gm) = 0;
+        gm.pKitchenFoodMax = gm.pKitchenFood = 0;
+        gm.pLodgeGardenLevel = gm.pLodgeBeerLevel = gm.pLodgeCraftingLevel = gm.pLodge3DLevel = 0;
     }
 }

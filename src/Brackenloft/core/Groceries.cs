@@ -4,10 +4,13 @@ namespace Brackenloft;
 public static class Groceries
 {
     public const int BagSize = 10_000, Meal = 500, LargeMeal = 1500, MostSandwiches = 5;
-    const int Sandwich = 100;
+    const int Sandwich = 100, PriceOfHundred = 30;
 
-    /// <summary>Filling up the bag costs 30 roubles for every full hundred that is missing.</summary>
-    public static int PriceOfFillingUp(gameMaster gm) => (BagSize - Math.Clamp(gm.paketProduktov, 0, BagSize)) / 100 * 30;
+    /// <summary>Only full hundreds that are missing are paid for.</summary>
+    public static int PriceOfFillingUp(gameMaster gm) => (BagSize - Math.Clamp(gm.paketProduktov, 0, BagSize)) / 100 * PriceOfHundred;
+
+    /// <summary>What somebody gets who has less than that.</summary>
+    public static int UnitsFor(long money) => (int)(money / PriceOfHundred * 100);
 
     /// <summary>How full a bag or a fridge is, in words: from 0, crammed, to <see cref="NearlyEmpty"/>.</summary>
     public static int FillLevel(int units) => Bands.Index(units, 9500, 8100, 6600, 5200, 3700, 2300, 800);

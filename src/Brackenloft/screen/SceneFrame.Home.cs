@@ -15,6 +15,14 @@ public abstract partial class SceneFrame
         Show(entry);
     });
 
+    /// <summary>What is on at the moment: the news, or one of the four things that come after it.</summary>
+    protected string TelevisionNews()
+    {
+        const int length = 7;
+        var (news, channel) = (game.Texts(TextsOf, "news"), Roll(1, 5));
+        return channel == 1 ? string.Join('\n', Enumerable.Range(1, length).Select(news.Line)) : InTurn(news.Line(length + channel - 1));
+    }
+
     // ---- Sleep
 
     /// <summary>Lying down at the very hour of waking means a whole day in bed.</summary>

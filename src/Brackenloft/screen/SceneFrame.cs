@@ -219,6 +219,11 @@ public abstract partial class SceneFrame
         }
     }
 
+    /// <summary>A numbered button whose handler is not a method of its own, such as a row of a table.</summary>
+    protected void Offer(int button, Action press, int? price = null, string about = "") => Offer(NameOf(button), button, press, price, about);
+
+    protected virtual string NameOf(int button) => $"{number:000}a{button:000}";
+
     /// <param name="about">The person or thing that the caption speaks of.</param>
     protected void Offer(string name, int caption, Action press, int? price = null, string about = "") =>
         game.Screen.Choices.Add(ChoiceOf(name, caption, press, price, about));

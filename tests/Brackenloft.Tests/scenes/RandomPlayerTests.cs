@@ -104,8 +104,7 @@ public sealed class RandomPlayerTests
     static void InOnesOwnFlat(gameMaster gm, Random random)
     {
         FarIntoTheGame(gm, random);
-        foreach (var value in SaveSchema.Values.Where(value => value.Key.EndsWith("Level"))) value.Set(gm, random.Next(4));
-        Flat.KeepInRange(gm);
+        foreach (var (level, best) in Flat.Furnishings) level(gm) = random.Next(best + 1);
         (gm.kvartiraParnas, gm.pInternet, gm.pKitchenFood, gm.pApartmentCost) = (FlatState.Owned, random.Next(6) > 0 ? 1 : -random.Next(2), random.Next(2) * random.Next(20_000), 2_000_000);
         gm.parnasInventory = [.. Enumerable.Range(0, 101).Select(_ => random.Next(2) * (long)random.Next(60))];
         (gm.invDollars, gm.invEuro, gm.cardRub, gm.debitCardRub) = (random.Next(3000), random.Next(3000), random.Next(200_000), random.Next(5) > 0);
@@ -113,6 +112,7 @@ public sealed class RandomPlayerTests
         (gm.parEnergy, gm.parHunger, gm.parHealth, gm.parAlco, gm.rel_anya, gm.ans003) = (2000, 2000, 100, random.Next(4) * 600, random.Next(2) * 500, random.Next(2));
         (gm.pSvalkaSum, gm.pSvalkaOrder, gm.pSvalkaTime, gm.pSvalkaDolg) = (random.Next(2) * 4999, "bed_1", random.Next(300), random.Next(2) * 1500);
         (gm.counter, gm.pikabuRate) = (30_000, random.Next(2) * 25_000);
+        if (random.Next(2) == 0) gm.skillBar = gm.skillAlco = gm.skillCocktails = gm.skillBarista = 1;
         if (random.Next(2) == 0) (gm.flOrder, gm.flTime, gm.flQuality, gm.flProgress, gm.flReward) = (10 * random.Next(1, 6) + random.Next(1, 6), random.Next(600), random.Next(101), 99, 900);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class Baltiyskaya(Game game) : SceneFrame(game, SceneNumbe
         return (NameOf(number), number);
     }
 
-    static string NameOf(int button) => $"016a{button:000}";
+    protected override string NameOf(int button) => $"016a{button:000}";
 
     protected override void FirstPage()
     {

@@ -52,7 +52,7 @@ public sealed partial class Baltiyskaya
         for (var i = 0; i < Answers; i++)
         {
             var answer = i;
-            Offer(NameOf(firstCaption + answer), firstCaption + answer, () => Reply(question, variant, answer));
+            Offer(firstCaption + answer, () => Reply(question, variant, answer));
         }
     }
 

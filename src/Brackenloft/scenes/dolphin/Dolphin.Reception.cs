@@ -96,12 +96,8 @@ public sealed partial class Dolphin
     [Button("shower", 258)]
     void room_tv()
     {
-        const int lengthOfNews = 7;
         Spend(15);
-        var news = game.Texts(TextsOf, "news");
-        var channel = Roll(1, 5);
-        var program = channel == 1 ? string.Join('\n', Enumerable.Range(1, lengthOfNews).Select(news.Line)) : InTurn(news.Line(lengthOfNews + channel - 1));
-        ShowAlone($"{HeadingOf(InRoom, Door)}\n{program}");
+        ShowAlone($"{HeadingOf(InRoom, Door)}\n{TelevisionNews()}");
         ChecksOnFoot();
     }
 

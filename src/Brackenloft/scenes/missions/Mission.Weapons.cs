@@ -41,5 +41,5 @@ public abstract partial class Mission
         game.Screen.Choices.Add(left == null ? choice : choice with { Caption = Words.Join(choice.Caption, $"({left})") });
     }
 
-    protected static string NameOf(int number) => $"018a{number:000}";
+    protected override string NameOf(int button) => $"018a{button:000}";
 }

@@ -77,7 +77,7 @@ public sealed partial class Parnas
     void TerminalMenu()
     {
         Menu();
-        if (OwnsFlat && gm.pTotalDebt > 0) Offer("016a105", 105, shop_terminal_payCom, gm.pTotalDebt + TerminalFee);
+        if (OwnsFlat && gm.pTotalDebt > 0) Offer(105, shop_terminal_payCom, gm.pTotalDebt + TerminalFee);
         Offer(shop_back);
     }
 

@@ -82,7 +82,7 @@ public sealed partial class Parnas
         }
         // An overdrawn card buys nothing.
         var all = Math.Max(gm.totalMoney, 0);
-        gm.paketProduktov += (int)(all / 30 * 100);
+        gm.paketProduktov += Groceries.UnitsFor(all);
         world.payment(gm, all);
         FinishShopping(40, 314);
     }

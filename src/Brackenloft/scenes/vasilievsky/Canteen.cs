@@ -41,7 +41,7 @@ public sealed partial class Vasilievsky
         Spend(6);
         var (dishes, entry) = Bands.Pick(gm.hour, (17, (Supper, 7)), (12, (Lunch, 6)), (7, (Breakfast, 5)));
         Menu();
-        foreach (var dish in dishes) Offer($"012a{dish.Button:000}", dish.Button, () => Eat(dish), dish.Price);
+        foreach (var dish in dishes) Offer(dish.Button, () => Eat(dish), dish.Price);
         Offer(press012a015);
         Show(entry);
         energycheck();

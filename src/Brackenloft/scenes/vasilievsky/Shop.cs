@@ -40,7 +40,7 @@ public sealed partial class Vasilievsky
         else
         {
             Proceed(10, 92);
-            Offer("012a048", 48, press012a048, Groceries.PriceOfFillingUp(gm));
+            Offer(48, press012a048, Groceries.PriceOfFillingUp(gm));
             Offer(press012a049, press012a050, press012a051, press012a052);
         }
         Checks();

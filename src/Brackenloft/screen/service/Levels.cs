@@ -3,10 +3,8 @@ namespace Brackenloft;
 /// <summary>Strength and skills: their limits, and the words for how far they have come.</summary>
 public static class Levels
 {
-    delegate ref int Field(gameMaster gm);
-
     /// <summary>One value with the captions line of its best word; a word belongs to each start and one more to what lies below.</summary>
-    sealed record Level(Field Value, int FirstWord, int[] Starts, Func<gameMaster, int> Cap);
+    sealed record Level(ValueOf<int> Value, int FirstWord, int[] Starts, Func<gameMaster, int> Cap);
 
     static readonly int[] BodyStarts = [110, 100, 80, 60, 40, 20, 10, 1], VitalityStarts = [120, 100, 80, 60, 40, 20, 10, 1];
     static readonly int[] BarStarts = [100, 80, 60, 40, 20, 10, 1], CraftStarts = [300, 270, 210, 150, 90, 30, 1];
@@ -35,9 +33,9 @@ public static class Levels
         Craft((gm) => ref gm.skillCooking, 201),
     ];
 
-    static Level Bar(Field value, int firstWord) => new(value, firstWord, BarStarts, _ => 100);
+    static Level Bar(ValueOf<int> value, int firstWord) => new(value, firstWord, BarStarts, _ => 100);
 
-    static Level Craft(Field value, int firstWord) => new(value, firstWord, CraftStarts, _ => 300);
+    static Level Craft(ValueOf<int> value, int firstWord) => new(value, firstWord, CraftStarts, _ => 300);
 
     /// <summary>Once the icon has been carried, body and stamina may grow further for the rest of the game.</summary>
     public static void KeepInRange(gameMaster gm)

@@ -6,12 +6,10 @@ public sealed partial class Parnas
     /// <summary>From this rating on readers send money.</summary>
     const int KnownPage = 20_000;
 
-    delegate ref int MinuteOf(gameMaster gm);
-
     /// <param name="Number">Which of the seven it is.</param>
     /// <param name="From">The hours in which its readers are awake.</param>
     /// <param name="FreshFor">How long a post is remembered, and another one too many.</param>
-    sealed record Topic(int Number, string Button, Func<gameMaster, int> Skill, int From, int To, MinuteOf LastPost, int FreshFor = Clock.Day, int SkillParts = 1);
+    sealed record Topic(int Number, string Button, Func<gameMaster, int> Skill, int From, int To, ValueOf<int> LastPost, int FreshFor = Clock.Day, int SkillParts = 1);
 
     static readonly Topic[] Topics = [
         new(1, "bar", gm => gm.skillBar, 8, 20, gm => ref gm.postBar),

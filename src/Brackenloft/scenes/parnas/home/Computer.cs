@@ -68,19 +68,23 @@ public sealed partial class Parnas
     void BillsMenu()
     {
         Menu();
-        if (gm.pTotalDebt > 0) Offer("016a105", 105, press016a105, gm.pTotalDebt);
+        if (gm.pTotalDebt > 0) Offer(105, press016a105, gm.pTotalDebt);
         Offer(press016a110, comp_functions);
     }
 
     /// <summary>Pay all bills.</summary>
-    void press016a105() => PayByCard(() => TryPayBills(ref gm.cardRub, () => gm.pTotalDebt), BillsMenu, 125);
+    void press016a105()
+    {
+        // A bill may have come meanwhile, and the sum on the button is the old one.
+        if (!PayByCard(() => TryPayBills(ref gm.cardRub, () => gm.pTotalDebt), 125)) BillsMenu();
+    }
 
     /// <summary>Look at the police fines.</summary>
     void press016a110()
     {
         if (!TryConnect()) return;
         Proceed(10, 199);
-        if (gm.fines > 0) Offer("016a112", 112, press016a112, gm.fines);
+        if (gm.fines > 0) Offer(112, press016a112, gm.fines);
         Offer(comp_functions);
         flCheck();
         HomeChecks();
@@ -88,10 +92,7 @@ public sealed partial class Parnas
     }
 
     /// <summary>Pay the fines.</summary>
-    void press016a112()
-    {
-        if (PayByCard(TryPayFines, () => { }, 200)) flCheck();
-    }
+    void press016a112() => PayByCard(TryPayFines, 200);
 
     bool TryPayFines()
     {
@@ -102,18 +103,11 @@ public sealed partial class Parnas
         return true;
     }
 
-    /// <param name="menu">Offered again where it is not covered, with the sum as it is now.</param>
-    bool PayByCard(Func<bool> tryPay, Action menu, int entry)
+    bool PayByCard(Func<bool> tryPay, int entry)
     {
-        if (!gm.debitCardRub)
+        if (!gm.debitCardRub || !tryPay())
         {
-            Show(127);
-            return false;
-        }
-        if (!tryPay())
-        {
-            Show(126);
-            menu();
+            Show(gm.debitCardRub ? 126 : 127);
             return false;
         }
         comp_functions();

@@ -11,6 +11,8 @@ public sealed partial class Parnas
 
     bool IsOrderOpen => gm.pSvalkaSum > 0;
 
+    bool TakesOrders => gm.hour is >= 9 and <= 20;
+
     Piece? Ordered => Array.Find(Everything, piece => piece.Key == gm.pSvalkaOrder);
 
     int Tip => gm.pSvalkaSum / 20;
@@ -20,7 +22,7 @@ public sealed partial class Parnas
         Spend(3);
         press016a011();
         if (IsOrderOpen) Show(256);
-        else if (gm.hour is < 9 or > 20) Show(257);
+        else if (!TakesOrders) Show(257);
         else
         {
             var (hour, minutes) = (Roll(10, 20), Roll(0, 59));
@@ -34,24 +36,26 @@ public sealed partial class Parnas
     }
 
     /// <summary>Once the thing is due, the courier waits for the first sign of life in the flat.</summary>
-    void deliverycheck()
+    /// <returns>Whether he is at the door.</returns>
+    bool deliverycheck()
     {
-        if (!IsOrderOpen || gm.pSvalkaTime > 0) return;
+        if (!IsOrderOpen || gm.pSvalkaTime > 0) return false;
         StandInHall();
         if (gm.pSvalkaTime == InItsBox)
         {
             Show(365);
             OfferAssembly();
-            return;
+            return true;
         }
         Spend(3);
         Show(258);
-        if (gm.pSvalkaDolg > 0) AppendSum(299, gm.pSvalkaDolg, "₽");
+        if (gm.pSvalkaDolg > 0) AppendMoney(299, gm.pSvalkaDolg);
         // He may come more than once before he is paid: the bill is the price and what is owed, however often he says so.
         if (Ordered is { } piece) gm.pSvalkaSum = piece.Price + gm.pSvalkaDolg;
-        AppendSum(300, gm.pSvalkaSum, "₽");
+        AppendMoney(300, gm.pSvalkaSum);
         Menu(press016a174, press016a175, press016a176);
         LightsFor(3);
+        return true;
     }
 
     /// <summary>Pay in cash, with what is kept at home if the pocket is not enough.</summary>
@@ -100,7 +104,7 @@ public sealed partial class Parnas
     void OfferAssembly()
     {
         Menu();
-        Offer("016a177", 177, press016a177, Tip);
+        Offer(177, press016a177, Tip);
         Offer(press016a178);
     }
 
@@ -127,6 +131,7 @@ public sealed partial class Parnas
             Show(304);
             return;
         }
+        // Only a tip out of the pocket is waited for.
         if (source == Pocket)
         {
             Spend(30);

@@ -3,8 +3,6 @@ namespace Brackenloft.Scenes;
 // Online courses: four hours each, free, and tiring.
 public sealed partial class Parnas
 {
-    delegate ref int Craft(gameMaster gm);
-
     /// <summary>Choose a course. Some of them need a better computer.</summary>
     void press016a093()
     {
@@ -29,7 +27,7 @@ public sealed partial class Parnas
     /// <summary>Learn game design.</summary>
     void press016a098() => Learn(gm => ref gm.skillGameDesign, 1, 155);
 
-    void Learn(Craft craft, int gain, int entry)
+    void Learn(ValueOf<int> craft, int gain, int entry)
     {
         if (!TryConnect()) return;
         if (gm.parHunger < 500)

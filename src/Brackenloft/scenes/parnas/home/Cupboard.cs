@@ -16,16 +16,19 @@ public sealed partial class Parnas
     int CupboardSize => gm.pKitchenLevel switch { 1 => 3, 2 => 10, _ => 30 };
 
     /// <summary>Open the cupboard.</summary>
-    void press016a131() => StandAtCupboard(3, () => { }, 235);
-
-    void StandAtCupboard(int minutes, Action move, int entry)
+    void press016a131()
     {
-        Spend(minutes);
-        move();
+        Spend(3);
+        StandAtCupboard(235);
+    }
+
+    void StandAtCupboard(int entry)
+    {
         Show(entry);
         kitchen_list();
         kitchen_inv();
         HomeChecks();
+        // Beside whatever the checks have brought up, be it the courier or the room in which one wakes.
         OfferKitchen();
         LightsFor(multiplier);
     }
@@ -42,7 +45,7 @@ public sealed partial class Parnas
         foreach (var drink in Drinks)
         {
             if (Stored[drink.Slot] < CupboardSize) OfferPutting(drink, thing => Move(thing.Button, () => PutAway(thing)));
-            if (!drink.IsCarried(gm) && Stored[drink.Slot] > 0) Offer($"016a{drink.Button + 1}", drink.Button + 1, () => Move(drink.Button + 1, () => TakeOut(drink)));
+            if (!drink.IsCarried(gm) && Stored[drink.Slot] > 0) Offer(drink.Button + 1, () => Move(drink.Button + 1, () => TakeOut(drink)));
         }
         Offer(
             gm.energydrink > 0 && Stored[EnergyDrinks] < CupboardSize ? press016a129 : null,
@@ -50,7 +53,7 @@ public sealed partial class Parnas
     }
 
     /// <summary>Put an energy drink away.</summary>
-    void press016a129() => PutIf(gm.energydrink > 0, "016a129", () => Move(129, () => TakeEnergyDrinks(-1)));
+    void press016a129() => PutIf(gm.energydrink > 0, 129, () => Move(129, () => TakeEnergyDrinks(-1)));
 
     /// <summary>Take an energy drink.</summary>
     void press016a130() => Move(130, () => TakeEnergyDrinks(1));
@@ -62,5 +65,10 @@ public sealed partial class Parnas
     }
 
     /// <summary>In or out. Its text stands as far from the button's number as all the others.</summary>
-    void Move(int button, Action move) => StandAtCupboard(1, move, button + 115);
+    void Move(int button, Action move)
+    {
+        Spend(1);
+        move();
+        StandAtCupboard(button + 115);
+    }
 }

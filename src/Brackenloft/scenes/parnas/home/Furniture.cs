@@ -3,11 +3,9 @@ namespace Brackenloft.Scenes;
 // The catalogue of the Heap: everything that the flat can hold, in up to three grades.
 public sealed partial class Parnas
 {
-    delegate ref int LevelOf(gameMaster gm);
-
     /// <param name="Button">Number of its button, and line of its name.</param>
     /// <param name="Key">What an open order is called in a save.</param>
-    sealed record Piece(int Button, string Key, int Price, LevelOf LevelOf, int Grade)
+    sealed record Piece(int Button, string Key, int Price, ValueOf<int> LevelOf, int Grade)
     {
         /// <summary>The text that confirms the order.</summary>
         public int Entry => Button + 121;
@@ -35,15 +33,16 @@ public sealed partial class Parnas
         ForHall = [.. Grades(170, "warehouse", gm => ref gm.pKoridorShellLevel, 899, 12_999, 345_999)],
         Everything = [.. ForKitchen, .. ForRoom, .. ForBathroom, .. ForLoggia, .. ForHall];
 
-    static IEnumerable<Piece> Grades(int button, string name, LevelOf levelOf, params int[] prices) =>
+    static IEnumerable<Piece> Grades(int button, string name, ValueOf<int> levelOf, params int[] prices) =>
         prices.Select((price, i) => new Piece(button + i, $"{name}_{i + 1}", price, levelOf, i + 1));
 
     /// <summary>Look at the catalogue.</summary>
     void press016a132()
     {
-        Proceed(1, 249, press016a133, press016a134, press016a135, press016a136, press016a137);
-        Append(250);
+        Proceed(1, IsOrderOpen ? 256 : !TakesOrders ? 257 : 249, press016a133, press016a134, press016a135, press016a136, press016a137);
+        if (!IsOrderOpen && TakesOrders) Append(250);
         HomeChecks();
+        // Offered beside the courier's choices too, should he ring just now.
         Offer("back", 74, press016a011);
         LightsFor(multiplier);
     }
@@ -72,7 +71,7 @@ public sealed partial class Parnas
         Proceed(3, entry);
         foreach (var piece in pieces)
         {
-            if (piece.LevelOf(gm) < piece.Grade) Offer($"016a{piece.Button}", piece.Button, () => Order(piece), piece.Price);
+            if (piece.LevelOf(gm) < piece.Grade) Offer(piece.Button, () => Order(piece), piece.Price);
         }
         Offer("back", 173, press016a173);
         HomeChecks();

@@ -4,11 +4,8 @@ namespace Brackenloft.Scenes;
 public sealed partial class Parnas
 {
     /// <summary>The last line of most handlers in the flat.</summary>
-    void HomeChecks()
-    {
-        FallsDown();
-        deliverycheck();
-    }
+    /// <returns>Whether something has come up: a fall, or somebody at the door.</returns>
+    bool HomeChecks() => FallsDown() | deliverycheck();
 
     /// <summary>The checks of one part of a longer evening: whoever falls down has reached its end.</summary>
     /// <returns>Whether the player lies on the floor.</returns>
@@ -42,7 +39,7 @@ public sealed partial class Parnas
         Portrait("empty");
     }
 
-    // ---- The meters
+    // ---- The meters. They see the latest stretch of time: back at the oven, or with the courier at the door, an hour's work is a matter of minutes.
 
     /// <summary>The rule for everything that is done in the flat: after dark the lamps burn as long as it takes.</summary>
     void LightsFor(int minutes) => AtNight(3 * minutes);

@@ -48,11 +48,8 @@ public sealed partial class Parnas
     /// <summary>Watch the news, or what comes after it.</summary>
     void press016a075()
     {
-        const int lengthOfNews = 7;
         Spend(15);
-        var news = game.Texts(TextsOf, "news");
-        var channel = Roll(1, 5);
-        ShowInRoom(channel == 1 ? string.Join('\n', Enumerable.Range(1, lengthOfNews).Select(news.Line)) : news.Line(lengthOfNews + channel - 1));
+        ShowInRoom(TelevisionNews());
         HomeChecks();
         WatchFor(15);
         LightsFor(15);
@@ -136,7 +133,7 @@ public sealed partial class Parnas
         foreach (var book in Handbooks) OfferPutting(book, thing => MoveBook(thing, PutAway, 118));
         foreach (var book in Handbooks)
         {
-            if (!book.IsCarried(gm) && Stored[book.Slot] > 0) Offer($"016a{book.Button + 1:000}", book.Button + 1, () => MoveBook(book, TakeOut, 119));
+            if (!book.IsCarried(gm) && Stored[book.Slot] > 0) Offer(book.Button + 1, () => MoveBook(book, TakeOut, 119));
         }
         Offer(press016a074);
     }
@@ -144,7 +141,7 @@ public sealed partial class Parnas
     void MoveBook(Keepsake book, Action<Keepsake> move, int entry)
     {
         move(book);
-        ShowRow(entry, NameOf(book));
+        ShowRow(entry, TitleOf(book));
         bookShell_inventory();
         bookShell_list();
     }

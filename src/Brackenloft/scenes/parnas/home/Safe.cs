@@ -3,10 +3,8 @@ namespace Brackenloft.Scenes;
 // The safe in the wardrobe: three currencies, any amount.
 public sealed partial class Parnas
 {
-    delegate ref long Purse(gameMaster gm);
-
     /// <param name="Button">Number of the button that opens the menu for putting it away, and line of its caption. The next one is for taking.</param>
-    sealed record Currency(int Slot, int Button, string Sign, Purse Pocket);
+    sealed record Currency(int Slot, int Button, string Sign, ValueOf<long> Pocket);
 
     static readonly Currency[] Currencies = [
         new(Roubles, 52, "₽", gm => ref gm.invMoney),
@@ -30,7 +28,7 @@ public sealed partial class Parnas
         foreach (var currency in Currencies)
         {
             var button = isPutting ? currency.Button : currency.Button + 1;
-            if (SourceOf(currency, isPutting) > 0) Offer($"016a{button:000}", button, () => MoneyMenu(currency, isPutting));
+            if (SourceOf(currency, isPutting) > 0) Offer(button, () => MoneyMenu(currency, isPutting));
         }
     }
 
@@ -42,9 +40,9 @@ public sealed partial class Parnas
         {
             var sum = SafeSums[i];
             if (source < sum || currency.Slot == Roubles && sum <= SmallChange && source >= Wealth) continue;
-            Offer($"016a{60 + i:000}", 60 + i, () => MoveMoney(currency, isPutting, sum));
+            Offer(60 + i, () => MoveMoney(currency, isPutting, sum));
         }
-        if (source > 0) Offer("016a068", 68, () => MoveMoney(currency, isPutting, SourceOf(currency, isPutting)));
+        if (source > 0) Offer(68, () => MoveMoney(currency, isPutting, SourceOf(currency, isPutting)));
         Offer(press016a069);
     }
 

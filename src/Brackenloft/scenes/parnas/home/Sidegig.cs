@@ -27,8 +27,7 @@ public sealed partial class Parnas
             if (gm.flProgress < 100) OrderMenu();
             else Menu(press016a111, comp_functions);
         }
-        HomeChecks();
-        flCheck();
+        if (!HomeChecks()) flCheck();
         ComputeFor(1);
     }
 
@@ -43,7 +42,7 @@ public sealed partial class Parnas
         AppendRow(190, $"{left / Clock.Day:00}:{left % Clock.Day / 60:00}:{left % 60:00}");
         AppendRow(191, $"{Numbers.Plain(gm.flProgress, gm.language)}%");
         AppendRow(192, $"{gm.flQuality}%");
-        AppendSum(193, gm.flReward, "₽");
+        AppendMoney(193, gm.flReward);
     }
 
     string order_text(int order) => order switch
@@ -72,8 +71,7 @@ public sealed partial class Parnas
             if (new OddJob(offers[i]) is { IsReal: true } job) Continue($"({TermsOf(job)})");
         }
         Offer(gm.fl_1 > 10 ? press016a101 : null, gm.fl_2 > 10 ? press016a102 : null, gm.fl_3 > 10 ? press016a103 : null, comp_functions);
-        HomeChecks();
-        flCheck();
+        if (!HomeChecks()) flCheck();
         ComputeFor(1);
     }
 
@@ -114,8 +112,7 @@ public sealed partial class Parnas
     {
         Spend(1);
         Menu(press016a107, press016a108, press016a109, comp_functions);
-        HomeChecks();
-        flCheck();
+        if (!HomeChecks()) flCheck();
         ComputeFor(1);
     }
 
@@ -144,9 +141,8 @@ public sealed partial class Parnas
         ShowOrder();
         Append(entry);
         if (isDone) Append(198);
-        HomeChecks();
+        if (!HomeChecks() && !isDone) flCheck();
         ComputeFor(60);
-        if (!isDone) flCheck();
     }
 
     // ---- How it ends
@@ -194,7 +190,7 @@ public sealed partial class Parnas
         Show(201);
         AppendRating();
         AppendRow(192, $"{quality}%");
-        AppendSum(193, pay, "₽");
+        AppendMoney(193, pay);
         if (!gm.debitCardRub) Append(202);
         HomeChecks();
         ComputeFor(10);

@@ -3,13 +3,11 @@ namespace Brackenloft.Scenes;
 // What is kept in the flat: first-aid kits and tinctures in the hall, money in the safe, and how it gets there.
 public sealed partial class Parnas
 {
-    delegate ref bool Carried(gameMaster gm);
-
     /// <summary>A thing of which one carries one at most, and keeps the others at home.</summary>
     /// <param name="Button">Number of the button that puts it away, and line of its caption. The next one takes it out.</param>
     /// <param name="Slot">Where it is counted in the storage.</param>
     /// <param name="Name">Its line among the captions of the inventory.</param>
-    sealed record Keepsake(int Button, int Slot, int Name, Carried IsCarried);
+    sealed record Keepsake(int Button, int Slot, int Name, ValueOf<bool> IsCarried);
 
     static readonly Keepsake[] Medicines = [
         new(48, 6, 26, gm => ref gm.medkit),
@@ -20,21 +18,20 @@ public sealed partial class Parnas
 
     long[] Stored => gm.parnasInventory!;
 
-    string NameOf(Keepsake thing) => NameOfItem(thing.Name);
+    string TitleOf(Keepsake thing) => NameOfItem(thing.Name);
 
     string NameOfItem(int line) => game.Texts("service", "captions").Line(line);
 
     void OfferPutting(Keepsake thing, Action<Keepsake> put)
     {
-        var name = $"016a{thing.Button:000}";
-        if (thing.IsCarried(gm)) Offer(name, thing.Button, () => PutIf(thing.IsCarried(gm), name, () => put(thing)));
+        if (thing.IsCarried(gm)) Offer(thing.Button, () => PutIf(thing.IsCarried(gm), thing.Button, () => put(thing)));
     }
 
     /// <summary>The bag is open all the while: what has been drunk out of it can't be put away any more.</summary>
-    void PutIf(bool isCarried, string name, Action put)
+    void PutIf(bool isCarried, int button, Action put)
     {
         if (isCarried) put();
-        else game.Screen.Choices.RemoveAll(choice => choice.Name == name);
+        else game.Screen.Choices.RemoveAll(choice => choice.Name == NameOf(button));
     }
 
     void PutAway(Keepsake thing)
@@ -52,7 +49,7 @@ public sealed partial class Parnas
     /// <summary>One line for each thing that is there.</summary>
     void AppendStock(ReadOnlySpan<Keepsake> things, int capacity)
     {
-        foreach (var thing in things) AppendStock(NameOf(thing), Stored[thing.Slot], capacity);
+        foreach (var thing in things) AppendStock(TitleOf(thing), Stored[thing.Slot], capacity);
     }
 
     void AppendStock(string name, long count, int capacity)
@@ -74,7 +71,7 @@ public sealed partial class Parnas
         if (HasSafe) OfferCurrencies(isPutting: false);
         foreach (var thing in Medicines)
         {
-            if (Stored[thing.Slot] > 0) Offer($"016a{thing.Button + 1:000}", thing.Button + 1, () => TakeFromShelf(thing), about: $"({Stored[thing.Slot]})");
+            if (Stored[thing.Slot] > 0) Offer(thing.Button + 1, () => TakeFromShelf(thing), about: $"({Stored[thing.Slot]})");
         }
         Offer(press016a058);
     }
@@ -139,7 +136,7 @@ public sealed partial class Parnas
     /// <param name="entry">Each kind of shelf has two texts behind it.</param>
     void TellMove(int entry, Keepsake thing)
     {
-        ShowRow(entry + 2 * gm.pKoridorShellLevel, NameOf(thing));
+        ShowRow(entry + 2 * gm.pKoridorShellLevel, TitleOf(thing));
         koridor_inventory();
         koridor_list();
     }
