@@ -132,7 +132,7 @@ public sealed partial class Parnas
         PortraitOnFoot("emil");
     }
 
-    /// <summary>Nobody is looked in the face from the floor, or from a police car.</summary>
+    /// <summary>Whoever lies on the floor sees nobody's face.</summary>
     void PortraitOnFoot(string id)
     {
         if (!IsOnTheFloor) Portrait(id);
