@@ -120,16 +120,18 @@ public static class Backdrops
         ["dvor"] = new(Courtyard.Scenery, Wet),
         ["paradka"] = new(Stairwell.Scenery, Polished("#6E8A84")),
         ["prom"] = new(IndustrialZone.Scenery, Wet),
-        ["parnasbath"] = new(HomeBathroom.Scenery, Polished("#6F8E90", .7)),
-        ["parnaskitchen"] = new(HomeKitchen.Scenery, Polished("#9A8A6E", .7)),
         ["parnasshop"] = new(ParnasShop.Scenery, Polished("#6E94A4")),
         ["foam"] = new(FoamBar.Scenery, Polished("#2F4C50"), GroundLine: .33),
         ["vevudedidu"] = new(PizzaRoom.Scenery, Polished("#A8623E", .6)),
         ["mma"] = new(FightGym.Scenery, Polished("#4E5A5C", .6)),
-        // The player's own flat shows what has been bought for it. Hall: storage; room: bed, television, bookshelf, computer,
-        // the room itself; loggia: gym.
+
+        // The player's own flat shows what has been bought for it. The figures, in this order:
+        // hall: storage; room: bed, television, bookshelf, computer, the room itself; bathroom: shower, sauna, washing machine;
+        // kitchen: fridge, oven, kitchen set; loggia: gym.
         ["parnashall"] = new(HomeHall.Scenery, HomeHall.Ground),
         ["parnasroom"] = new(HomeRoom.Scenery, HomeRoom.Ground),
+        ["parnasbath"] = new(HomeBathroom.Scenery, Polished("#6F8E90", .7)),
+        ["parnaskitchen"] = new(HomeKitchen.Scenery, Polished("#9A8A6E", .7)),
         ["parnaslodge"] = new(HomeLoggia.Scenery, HomeLoggia.Ground, HasRoof: true),
 
         // Reports lie over the manager's office all day: only a strip of it is seen.

@@ -54,15 +54,27 @@ public sealed record Slab(int Width, int Floors, SKColor Wall, SKColor Trim, int
 /// <summary>What stands in a district that is not finished yet.</summary>
 public static class NewDistrict
 {
+    /// <summary>A block in one of the five colours that the builders had.</summary>
+    public static Slab PaintedSlab(Inks inks, int width, int floors, int paint, int seed)
+    {
+        SKColor[] trims = [Color("#D99A4E"), Color("#5F9A9C"), Color("#C9785A"), Color("#8FA86A"), Color("#6E8FB4")];
+        var wall = inks.ByLight(Color("#DAD6C4"), Mix(inks.Walls[3], inks.Back, .35));
+        return new Slab(width, floors, wall, Mix(trims[paint], wall, inks.ByLight(.25, .8)), seed);
+    }
+
     /// <summary>A slab block of concrete panels, one <paramref name="storey"/> a share of the picture's height.</summary>
     public static void Slab(this Stage stage, double at, double storey, Slab slab, double above = 0) =>
         stage.Stand(at, storey, c => slab.Draw(c, stage.Inks), above);
 
     /// <summary>A tower crane, its arm reaching to the right. <paramref name="load"/> draws what hangs from it, one unit to the height of the crane.</summary>
-    public static void TowerCrane(this Stage stage, double at, double tall, SKColor steel, bool mirrored = false, double reach = .7, double rope = .2, Action<SKCanvas>? load = null) => stage.Stand(at, tall, c =>
+    public static void TowerCrane(this Stage stage, double at, double tall, SKColor steel, bool mirrored = false, double reach = .7, double rope = .2, Action<SKCanvas>? load = null) =>
+        stage.Stand(at, tall, c => TowerCrane(c, stage.Inks, steel, reach, rope, load), mirrored: mirrored);
+
+    /// <summary>The same crane, its foot at the origin, one unit high.</summary>
+    public static void TowerCrane(SKCanvas c, Inks inks, SKColor steel, double reach = .7, double rope = .2, Action<SKCanvas>? load = null)
     {
         const double Arm = -.86, Half = .02, Bay = .05;
-        var shade = Mix(steel, stage.Inks.Ink, .35);
+        var shade = Mix(steel, inks.Ink, .35);
         for (var y = .0; y > Arm + Bay; y -= Bay) c.Outline($"M{-Half},{y}L{Half},{y - Bay / 2}L{-Half},{y - Bay}", steel, .007);
         foreach (var x in (double[])[-Half, Half]) c.Line(x, 0, x, Arm, steel, .011);
         c.Outline($"M{-Half},{Arm}L0,-1L{Half},{Arm}M0,-.99L{reach * .62},{Arm - .03}M0,-.99L-.22,{Arm - .01}", steel, .008);
@@ -75,14 +87,27 @@ public static class NewDistrict
         if (load is null) return;
         c.Translate((float)(reach * .8), (float)(Arm + rope));
         load(c);
-    }, mirrored: mirrored);
+    }
+
+    /// <summary>Artyom's kite. The crane has caught it, and he wants it back.</summary>
+    public static void Kite(SKCanvas c)
+    {
+        c.RotateDegrees(14);
+        c.Shape($"M0,0L.055,.07L0,.17L-.055,.07z", Inks.Red);
+        c.Outline($"M0,.17q.04,.04 0,.08t0,.08", Inks.Red, .008);
+    }
 
     /// <summary>The chimneys of the boiler house, striped so that nobody flies into them.</summary>
-    public static void StripedChimneys(this Stage stage, double at, double tall, SKColor stone, SKColor stripe) => stage.Stand(at, tall, c =>
+    public static void StripedChimneys(this Stage stage, double at, double tall) => stage.Stand(at, tall, c => StripedChimneys(c, stage.Inks));
+
+    /// <summary>The same chimneys, the foot between them at the origin, the taller one a unit high.</summary>
+    public static void StripedChimneys(SKCanvas c, Inks inks)
     {
+        var (stone, stripe) = (Mix(Mix(inks.Far, inks.Horizon, .65), inks.Shine, .18 * inks.Dark), Mix(inks.Back, inks.Ink, .4));
         c.Rectangle(-.3, -.2, .64, .2, stone);
         foreach (var (x, high) in (ReadOnlySpan<(double, double)>)[(-.12, 1), (.14, .9)])
         {
+            c.Outline($"M{x},{-high - .01}q.03,-.05 .1,-.04t.13,-.03t.2,-.01", inks.Shine.Alpha(inks.ByLight(.5, .16)), .045);
             double Half(double y) => .055 - .026 * y / high;
             c.Shape($"M{x - .055},0L{x - .029},{-high}h.058L{x + .055},0z", stone);
             for (var y = high * .42; y < high - .01; y += high * .166)
@@ -91,7 +116,7 @@ public static class NewDistrict
                 c.Shape($"M{x - low},{-y}L{x - top},{-y - high * .083}H{x + top}L{x + low},{-y}z", stripe);
             }
         }
-    });
+    }
 
     /// <summary>A young birch, tied to two stakes so that it does not leave.</summary>
     public static void YoungBirch(this Stage stage, double at, double tall, bool mirrored = false)

@@ -13,7 +13,7 @@ public static class Courtyard
         var inks = stage.Inks;
         stage.Heaven(seed: 621, disc: .265);
         stage.TowerCrane(.235, .93, inks.Outdoors(Color("#E0A43C")), reach: .42);
-        stage.Slab(.19, .037, Parnas.Block(inks, 28, 16, 3, 622));
+        stage.Slab(.19, .037, NewDistrict.PaintedSlab(inks, 28, 16, 3, 622));
         stage.Mist(.5, .5);
         FarBlock(stage, .325);
         OwnBlock(stage, .205);
@@ -23,7 +23,7 @@ public static class Courtyard
         stage.Car(.262, .14, inks.Outdoors(Color("#C9A070")), above: .03);
         stage.Car(.215, .16, inks.Outdoors(Color("#7FA0A8")));
         stage.YoungBirch(.335, .62);
-        PlayShip.Ship(stage, .885);
+        PlayShip.Draw(stage, .885, .94);
         if (inks.IsDay) stage.Traveller(.49, .37, mirrored: true, luggage: Inks.Ochre);
     }
 

@@ -60,23 +60,6 @@ public static class CourtyardDoors
         var green = inks.ByLight(Color("#2F7F5A"), Color("#24604A"));
         Front(c, inks, .5);
         Stalls.Awning(c, -.27, -.34, .54, .07, green, inks.ByLight(Inks.Paper, Color("#B8B8A4")));
-        Lettering(c, -.215, -.165, .032, green);
+        c.At(-.215, -.165, .032, sign => PizzaSign.Draw(sign, .84, green, .2));
     });
-
-    static void Lettering(SKCanvas c, double x, double y, double tall, SKColor color)
-    {
-        foreach (var letter in "VEVUDEDIDU")
-        {
-            FormattableString strokes = letter switch
-            {
-                'V' => $"M-.28,-.5L0,.5L.28,-.5",
-                'E' => $"M.25,-.5H-.22V.5H.25M-.22,0H.18",
-                'U' => $"M-.26,-.5V.2C-.26,.6 .26,.6 .26,.2V-.5",
-                'D' => $"M-.24,-.5V.5H0C.34,.5 .34,-.5 0,-.5z",
-                _ => $"M0,-.5V.5",
-            };
-            c.At(x, y, tall, sign => sign.Outline(strokes, color, .2));
-            x += tall * .84;
-        }
-    }
 }

@@ -40,7 +40,7 @@ public static class IndustrialZone
         {
             stage.Slab(at, .029, new Slab(wide, floors, stone, Mix(stone, inks.Back, .2), floors * wide));
         }
-        stage.StripedChimneys(.03, .92, Mix(inks.Far, inks.Horizon, .1), Mix(inks.Back, inks.Ink, .25));
+        stage.StripedChimneys(.03, .92);
     }
 
     /// <summary>Concrete panels with a pattern that everybody in the country has leaned against.</summary>

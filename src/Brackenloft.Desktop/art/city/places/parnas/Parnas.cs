@@ -13,10 +13,10 @@ public static class Parnas
         stage.Heaven(seed: 601, disc: .535);
         FarDistrict(stage);
         stage.Mist(.5, .6);
-        stage.TowerCrane(.70, .93, steel, mirrored: true, reach: .70, rope: .09, load: Kite);
-        stage.Slab(-.01, .0335, Block(inks, 21, 25, 1, 603));
-        stage.Slab(.135, .029, Block(inks, 20, 25, 4, 604));
-        stage.Slab(.262, .033, Block(inks, 18, 20, 0, 605) with { Bare = 8 });
+        stage.TowerCrane(.70, .93, steel, mirrored: true, reach: .70, rope: .09, load: NewDistrict.Kite);
+        stage.Slab(-.01, .0335, NewDistrict.PaintedSlab(inks, 21, 25, 1, 603));
+        stage.Slab(.135, .029, NewDistrict.PaintedSlab(inks, 20, 25, 4, 604));
+        stage.Slab(.262, .033, NewDistrict.PaintedSlab(inks, 18, 20, 0, 605) with { Bare = 8 });
         stage.TowerCrane(.385, .98, steel, mirrored: true, reach: .62, rope: .02, load: c => Panel(c, inks));
         stage.HeronBlock(.795);
         PathToTheHangars(stage, .735);
@@ -30,14 +30,6 @@ public static class Parnas
         if (inks.IsDay) stage.Umbrella(.93, .35, Inks.Copper);
     }
 
-    /// <summary>A finished or unfinished block in one of the colours the builders had.</summary>
-    public static Slab Block(Inks inks, int width, int floors, int paint, int seed)
-    {
-        SKColor[] trims = [Color("#D99A4E"), Color("#5F9A9C"), Color("#C9785A"), Color("#8FA86A"), Color("#6E8FB4")];
-        var wall = inks.ByLight(Color("#DAD6C4"), Mix(inks.Walls[3], inks.Back, .35));
-        return new Slab(width, floors, wall, Mix(trims[paint], wall, inks.ByLight(.25, .8)), seed);
-    }
-
     static void FarDistrict(Stage stage)
     {
         var inks = stage.Inks;
@@ -47,7 +39,7 @@ public static class Parnas
             stage.Block(at, at + width, 0, high, stone);
             for (var x = at + .003; x < at + width - .002; x += .005) stage.Block(x, x + .002, .05, high - .03, Mix(stone, inks.Back, .35));
         }
-        stage.StripedChimneys(.452, .80, Mix(inks.Far, inks.Horizon, .1), Mix(inks.Back, inks.Ink, .25));
+        stage.StripedChimneys(.452, .80);
     }
 
     static void Panel(SKCanvas c, Inks inks)
@@ -55,14 +47,6 @@ public static class Parnas
         c.Outline($"M-.05,.05L0,0L.05,.05", inks.Ink, .005);
         c.Rectangle(-.06, .05, .12, .08, inks.Outdoors(Color("#C9C4B2")));
         c.Rectangle(-.02, .07, .04, .035, inks.Ink);
-    }
-
-    /// <summary>The crane has caught it, and Artyom wants it back.</summary>
-    static void Kite(SKCanvas c)
-    {
-        c.RotateDegrees(14);
-        c.Shape($"M0,0L.055,.07L0,.17L-.055,.07z", Inks.Red);
-        c.Outline($"M0,.17q.04,.04 0,.08t0,.08", Inks.Red, .008);
     }
 
     /// <summary>The school that will open in 2016.</summary>

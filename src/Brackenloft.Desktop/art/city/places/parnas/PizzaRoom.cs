@@ -55,16 +55,14 @@ public static class PizzaRoom
     /// <summary>Painted on the glass from outside.</summary>
     static void Name(Stage stage, double from, double to)
     {
-        FormattableString v = $"M-.3,-.5L0,.5L.3,-.5", e = $"M.26,-.5H-.24V.5H.26M-.24,0H.16", u = $"M-.28,-.5V.2Q-.28,.5 0,.5T.28,.2V-.5", d = $"M-.26,-.5V.5H-.05Q.3,.5 .3,0T-.05,-.5z", i = $"M0,-.5V.5";
-        FormattableString[] letters = [v, e, v, u, d, e, d, i, d, u];
-        for (var n = 0; n < letters.Length; n++)
+        const double Tall = .17;
+        var step = (to - from) / PizzaSign.Name.Length;
+        stage.Stand(to - step / 2, Tall, c =>
         {
-            stage.Stand(to - (to - from) * (n + .5) / letters.Length, .17, c =>
-            {
-                c.Outline(letters[n], stage.Inks.Indoors(Color("#24543A")), .36);
-                c.Outline(letters[n], Inks.Paper, .17);
-            }, above: .625, mirrored: true);
-        }
+            var apart = stage.Across(step) / (stage.Ground * Tall);
+            PizzaSign.Draw(c, apart, stage.Inks.Indoors(Color("#24543A")), .36);
+            PizzaSign.Draw(c, apart, Inks.Paper, .17);
+        }, above: .625, mirrored: true);
     }
 
     /// <summary>Somebody is still ordering.</summary>

@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The wooden ship on the playground. Its bell is real, and audible up to the nineteenth floor.</summary>
 public static class PlayShip
 {
-    public static void Ship(Stage stage, double at) => stage.Stand(at, .94, c =>
+    public static void Draw(Stage stage, double at, double tall, double above = 0, bool mirrored = false) => stage.Stand(at, tall, c =>
     {
         var inks = stage.Inks;
         var (wood, dark, teal) = (inks.ByLight(Color("#C98A4E"), Color("#7E5A44")), inks.ByLight(Color("#7A4A2C"), Color("#3C2C2C")), inks.Outdoors(Inks.Copper));
@@ -26,7 +26,7 @@ public static class PlayShip
         Bell(c, inks, dark);
         Slide(c, inks);
         if (inks.IsDay) Sailor(c, inks);
-    });
+    }, above, mirrored);
 
     static void Rigging(SKCanvas c, Inks inks, SKColor dark, SKColor teal)
     {

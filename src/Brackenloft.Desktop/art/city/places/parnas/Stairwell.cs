@@ -21,17 +21,10 @@ public static class Stairwell
         Lift(stage, .555, works: false);
         Buttons(stage, .4825);
         Stairs(stage, .655);
-        stage.Window(.872, .985, .34, .93, Color("#F0E8D4"), View, panes: 2);
+        stage.Window(.872, .985, .34, .93, Color("#F0E8D4"), SlabYard.Scenery, panes: 2);
         RubberPlant(stage, .925);
         WateringCan(stage, .868);
         foreach (var at in (double[])[.215, .4825, .70]) CeilingLamp(stage, at);
-    }
-
-    static void View(Stage stage)
-    {
-        stage.Heaven(seed: 661, disc: .6);
-        stage.Slab(-.1, .045, Parnas.Block(stage.Inks, 12, 15, 1, 662));
-        stage.Slab(.62, .045, Parnas.Block(stage.Inks, 14, 18, 4, 663));
     }
 
     static void FrontDoor(Stage stage, double at)
@@ -43,7 +36,7 @@ public static class Stairwell
             c.Rectangle(-.28, -.97, .56, .97, inks.Indoors(Color("#3F6470")));
         });
         var half = .13 * stage.Ground / stage.Width;
-        stage.Glass(at - half, at + half, .3, .8, View);
+        stage.Glass(at - half, at + half, .3, .8, SlabYard.Scenery);
         stage.Stand(at, .9, c => c.Rectangle(.2, -.5, .03, .2, inks.Indoors(Inks.Paper)));
     }
 

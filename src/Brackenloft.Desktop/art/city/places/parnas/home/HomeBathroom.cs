@@ -9,7 +9,7 @@ namespace Brackenloft.Desktop.Art;
 /// </summary>
 public static class HomeBathroom
 {
-    static readonly SKColor China = Color("#F6F3E8"), Steel = Color("#B9C6C8");
+    static readonly SKColor China = Color("#F6F3E8");
 
     public static void Scenery(Stage stage)
     {
@@ -42,7 +42,7 @@ public static class HomeBathroom
         if (shower == 2)
         {
             c.Shape($"M-.05,0L-.035,-.34H.035L.05,0z", Mix(china, inks.Ink, .2));
-            c.Rectangle(-.15, -.93, .3, .34, inks.Indoors(Steel));
+            c.Rectangle(-.15, -.93, .3, .34, inks.Indoors(HomeStyle.Steel));
             c.Rectangle(-.135, -.915, .27, .31, glass);
             c.Shape($"M-.08,-.65L.05,-.9H.1L-.03,-.62z", SKColors.White.Alpha(.4));
         }
@@ -59,7 +59,7 @@ public static class HomeBathroom
         }
         c.Shape($"M-.2,-.46H.2C.19,-.36 .1,-.32 0,-.32C-.1,-.32 -.19,-.36 -.2,-.46z", china);
         c.RoundRectangle(-.215, -.475, .43, .035, .017, Mix(china, inks.Shine, .4));
-        c.Outline($"M.02,-.47V-.54H-.05V-.51", inks.Indoors(shower == 2 ? Steel : Inks.Ochre), .022);
+        c.Outline($"M.02,-.47V-.54H-.05V-.51", inks.Indoors(shower == 2 ? HomeStyle.Steel : Inks.Ochre), .022);
         c.RoundRectangle(.1, -.54, .05, .07, .01, inks.Indoors(Color("#D8A24A")));
         foreach (var side in (int[])[-1, 1])
         {
@@ -79,7 +79,7 @@ public static class HomeBathroom
         c.RoundRectangle(-.3, -.68, .8, .08, .04, Mix(china, inks.Shine, .4));
         c.RoundRectangle(-.46, -1.14, .26, .6, .05, china);
         c.RoundRectangle(-.49, -1.2, .32, .09, .03, Mix(china, inks.Shine, .4));
-        c.Oval(-.33, -1.21, .05, .025, inks.Indoors(Steel));
+        c.Oval(-.33, -1.21, .05, .025, inks.Indoors(HomeStyle.Steel));
         c.Rectangle(-.46, -.6, .26, .03, shade);
         c.Line(.72, -.2, .72, -.84, inks.Indoors(HomeStyle.Pine), .05);
         c.Shape($"M.58,0Q.56,-.22 .72,-.24Q.88,-.22 .86,0z", inks.Indoors(Inks.Red));
@@ -89,7 +89,7 @@ public static class HomeBathroom
     static void TowelRail(Stage stage, double at, int shower) => stage.Stand(at, 1, c =>
     {
         var inks = stage.Inks;
-        var steel = inks.Indoors(Steel);
+        var steel = inks.Indoors(HomeStyle.Steel);
         c.Outline($"M.2,-1V-.86H-.12Q-.2,-.86 -.2,-.79T-.12,-.72H.12Q.2,-.72 .2,-.65T.12,-.58H-.12Q-.2,-.58 -.2,-.51T-.12,-.44H.2V0", Mix(steel, inks.Ink, .35), .042);
         c.Outline($"M.195,-1V-.865H-.12Q-.205,-.865 -.205,-.79T-.12,-.725H.12Q.195,-.725 .195,-.65T.12,-.585H-.12Q-.205,-.585 -.205,-.51T-.12,-.445H.195V0", Mix(steel, inks.Shine, .4), .016);
         if (shower == 0)

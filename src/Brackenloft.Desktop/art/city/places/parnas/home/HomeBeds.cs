@@ -11,7 +11,7 @@ public static class HomeBeds
     static readonly SKColor Linen = Color("#F6F0E0");
 
     /// <param name="from">Where the head of the bed is.</param>
-    public static void HomeBed(this Stage stage, double from, int level)
+    public static void Draw(Stage stage, double from, int level)
     {
         Action<SKCanvas, Inks>[] beds = [AirMattress, FoldingBed, PineBed, WideBed];
         stage.Stand(from, 1, c => beds[level](c, stage.Inks));

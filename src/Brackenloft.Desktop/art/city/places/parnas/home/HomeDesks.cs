@@ -10,7 +10,7 @@ public static class HomeDesks
 
     static readonly SKColor Light = Color("#9FE0E4");
 
-    public static void HomeDesk(this Stage stage, double at, int level)
+    public static void Draw(Stage stage, double at, int level)
     {
         if (level == 0) return;
         Action<SKCanvas, Inks>[] desks = [FoldingTable, Desk, Cockpit];

@@ -17,13 +17,15 @@ public static class HomeFridge
         if (level > 2) TwoDoors(c, inks);
     });
 
+    /// <summary>Last year's. It was a good picture.</summary>
     static void Calendar(SKCanvas c, Inks inks)
     {
         c.Line(0, -.91, 0, -.86, inks.Ink, .012);
         c.Rectangle(-.12, -.87, .24, .27, inks.Indoors(Inks.Paper));
         c.Rectangle(-.12, -.87, .24, .06, inks.Indoors(Inks.Copper));
-        c.Digit(1, -.035, -.71, .13, inks.Ink, .13);
-        c.Digit(4, .035, -.71, .13, inks.Ink, .13);
+        c.Rectangle(-.1, -.795, .2, .075, inks.Indoors(Color("#8FB4BE")));
+        c.Shape($"M-.08,-.72L-.02,-.78L.02,-.745L.05,-.765L.09,-.72z", inks.Indoors(Color("#4F7C8C")));
+        for (var day = 0; day < 15; day++) c.Rectangle(-.09 + day % 5 * .04, -.695 + day / 5 * .028, .02, .014, inks.Ink.Alpha(.55));
         c.Shape($"M.12,-.6L.05,-.6L.12,-.66z", Mix(inks.Indoors(Inks.Paper), inks.Ink, .4));
     }
 

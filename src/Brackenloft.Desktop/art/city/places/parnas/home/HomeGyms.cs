@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>What people buy in January. Each thing stays when the next one comes.</summary>
 public static class HomeGyms
 {
-    public static void HomeGym(this Stage stage, int level)
+    public static void Draw(Stage stage, int level)
     {
         var inks = stage.Inks;
         if (level == 0)

@@ -12,10 +12,10 @@ public static class HomeHall
         stage.HomeWall(Finish(storage));
         FrontDoor(stage, .07);
         EntryPhone(stage, .138);
-        stage.HomeStorage(.315, storage);
+        HomeWardrobes.Draw(stage, .315, storage);
         if (storage < 2) stage.BareBulb(.525, .76);
         else stage.PaperLampshade(.525);
-        InnerDoor(stage, .60, glazed: false, Duck);
+        InnerDoor(stage, .60, glazed: false, HomeThings.Duck);
         InnerDoor(stage, .735, glazed: true, Teapot);
         InnerDoor(stage, .875, glazed: true, Armchair);
     }
@@ -77,9 +77,6 @@ public static class HomeHall
         c.RoundRectangle(.185, -.47, .03, .09, .01, shade);
         c.RoundRectangle(.12, -.455, .09, .02, .01, Mix(paint, inks.Ink, .6));
     });
-
-    static void Duck(SKCanvas c, SKColor color) =>
-        c.Shape($"M-.66,-.02C-.5,.06 -.3,.02 -.16,-.06C-.26,-.2 -.24,-.5 .04,-.52C.26,-.52 .34,-.36 .32,-.26L.58,-.2L.32,-.08C.5,.1 .5,.46 .1,.5H-.24C-.54,.48 -.68,.2 -.66,-.02z", color);
 
     static void Teapot(SKCanvas c, SKColor color)
     {

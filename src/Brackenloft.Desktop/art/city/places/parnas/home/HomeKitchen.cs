@@ -15,8 +15,7 @@ public static class HomeKitchen
         HomeFridge.Draw(stage, .072, fridge);
         stage.HomeWindow(.158, .282, .40, .92, panes: 2, middle: .4);
         stage.Radiator(.17, .27, .22, socks: false);
-        if (fridge == 0) ColdSill(stage, .158, .282);
-        else Onions(stage, .178);
+        if (fridge > 0) Cactus(stage, .178);
 
         var setTo = oven < 2 ? OvenAt + .05 : OvenAt - HomeOven.Half(oven) * stage.Ground / stage.Width;
         HomeKitchenSet.Draw(stage, SetFrom, setTo, set, headroom: oven == 1 ? .52 : 0);
@@ -37,24 +36,14 @@ public static class HomeKitchen
         stage.HomeSkirting(Color("#E8DCC0"), .08);
     }
 
-    /// <summary>Milk, cheese and half a sausage, as near to the winter as they can get.</summary>
-    static void ColdSill(Stage stage, double from, double to) => stage.Stand((from + to) / 2, 1, c =>
+    /// <summary>A cactus. It can wait for a better kitchen.</summary>
+    static void Cactus(Stage stage, double at) => stage.Stand(at, 1, c =>
     {
         var inks = stage.Inks;
-        c.Shape($"M-.28,-.4v-.13l.05,-.06l.05,.06v.13z", inks.Indoors(Color("#F6F3E8")));
-        c.Rectangle(-.28, -.49, .1, .035, inks.Indoors(Color("#4A78A0")));
-        c.Shape($"M-.1,-.4v-.06l.14,-.04v.1z", inks.Indoors(Color("#E8C15A")));
-        c.RoundRectangle(.1, -.45, .2, .05, .025, inks.Indoors(Color("#B0705C")));
-        c.Oval(.3, -.425, .018, .025, inks.Indoors(Color("#E0A890")));
-    });
-
-    /// <summary>An onion in a glass of water, grown for its green.</summary>
-    static void Onions(Stage stage, double at) => stage.Stand(at, 1, c =>
-    {
-        var inks = stage.Inks;
-        for (var i = -1; i <= 1; i++) c.Outline($"M0,-.5q{i * .02},-.08 {i * .05},-.15", inks.Indoors(Color("#5E9A4C")), .018);
-        c.Oval(0, -.49, .04, .04, inks.Indoors(Color("#C98A4A")));
-        c.RoundRectangle(-.04, -.48, .08, .08, .01, inks.Indoors(Color("#CFE4E0")).Alpha(.85));
+        var green = inks.Indoors(Color("#5E9A4C"));
+        c.Outline($"M0,-.47V-.58M0,-.5H.045V-.55", green, .04);
+        c.Line(-.008, -.47, -.008, -.59, Mix(green, inks.Shine, .35), .006);
+        c.Shape($"M-.05,-.48H.05L.035,-.4H-.035z", inks.Indoors(Color("#C98A4A")));
     });
 
     static void Stool(Stage stage)
@@ -63,7 +52,7 @@ public static class HomeKitchen
         stage.Stand(TableAt, 1, c =>
         {
             DrawStool(c, stage.Inks, 0);
-            Noodles(c, stage.Inks, -.02, -.28);
+            Glove(c, stage.Inks, .03, -.28);
         });
     }
 
@@ -75,13 +64,17 @@ public static class HomeKitchen
         c.RoundRectangle(x - .18, -.28, .36, .04, .01, wood);
     }
 
-    /// <summary>Supper out of a cup, a fork standing in it.</summary>
-    static void Noodles(SKCanvas c, Inks inks, double x, double foot)
+    /// <summary>The electrician took the other one with him.</summary>
+    static void Glove(SKCanvas c, Inks inks, double x, double top)
     {
-        c.Line(x + .02, foot - .1, x + .06, foot - .2, inks.Indoors(Inks.Paper), .014);
-        c.Shape($"M{x - .065},{foot - .12}h.13l-.025,.12h-.08z", inks.Indoors(Inks.Ochre));
-        c.Rectangle(x - .057, foot - .08, .114, .03, inks.Indoors(Inks.Paper));
-        c.Outline($"M{x - .03},{foot - .15}q-.03,-.04 0,-.08t0,-.08", SKColors.White.Alpha(.5), .012);
+        var cloth = inks.Indoors(Color("#D9D2BC"));
+        c.At(x, top, 1, glove =>
+        {
+            glove.Outline($"M.05,.03L.1,.07", cloth, .03);
+            foreach (var (finger, fall) in (ReadOnlySpan<(double, double)>)[(-.054, .14), (-.018, .165), (.018, .16), (.054, .13)]) glove.Outline($"M{finger * .9},.06L{finger * 1.25},{fall}", cloth, .027);
+            glove.Rectangle(-.068, -.02, .136, .095, cloth);
+            glove.RoundRectangle(-.075, -.045, .15, .045, .012, inks.Indoors(Color("#5E8AA0")));
+        });
     }
 
     static void CardboardBox(Stage stage)
@@ -96,7 +89,7 @@ public static class HomeKitchen
             c.Rectangle(-.05, -.34, .07, .12, Mix(card, inks.Shine, .4));
             c.Outline($"M-.2,-.06v-.1M-.23,-.13l.03,-.04l.03,.04M-.12,-.06v-.1M-.15,-.13l.03,-.04l.03,.04", inks.Ink.Alpha(.6), .012);
             c.Rectangle(-.34, -.37, .68, .035, Mix(card, inks.Shine, .25));
-            Noodles(c, inks, -.14, -.37);
+            c.RoundRectangle(-.17, -.45, .08, .08, .012, inks.Indoors(Color("#5E9C98")));
             c.Oval(.12, -.385, .11, .018, inks.Indoors(Inks.Paper));
             DrawStool(c, inks, .56);
         });
@@ -110,10 +103,20 @@ public static class HomeKitchen
         stage.Table(TableAt, .34, 2.1, Color("#E9DDC0"), c =>
         {
             var inks = stage.Inks;
-            c.Shape($"M-.24,-1.22h.48q-.04,.22 -.24,.22t-.24,-.22z", inks.Indoors(Color("#3E6E9A")));
-            foreach (var (x, color) in (ReadOnlySpan<(double, string)>)[(-.12, "#D8A24A"), (.12, "#8FB86A"), (0, "#E0B46C")]) c.Oval(x, -1.28, .11, .1, inks.Indoors(Color(color)));
+            c.At(0, -1, 2.6, vase => Twigs(vase, inks, Color("#3E6E9A")));
             foreach (var x in (double[])[-.74, .56]) c.RoundRectangle(x, -1.18, .18, .18, .03, inks.Indoors(Inks.Paper));
         });
+    }
+
+    /// <summary>A vase of birch twigs. The tree in the courtyard had lost them anyway.</summary>
+    static void Twigs(SKCanvas c, Inks inks, SKColor glaze)
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-.1, -.2), (-.04, -.26), (.03, -.235), (.1, -.18)])
+        {
+            c.Outline($"M0,-.09Q{x * .2},{y * .7} {x},{y}", inks.Indoors(Color("#8A6A4C")), .008);
+            for (var i = 0; i < 3; i++) c.Oval(x * (1 - i * .28) + (i % 2 * 2 - 1) * .012, y + i * .04, .019, .014, inks.Indoors(Color(i % 2 == 0 ? "#8FB86A" : "#B8C46A")));
+        }
+        c.Shape($"M-.03,-.12H.03C.02,-.09 .055,-.07 .045,0H-.045C-.055,-.07 -.02,-.09 -.03,-.12z", inks.Indoors(glaze));
     }
 
     static void Bar(Stage stage)
@@ -128,10 +131,7 @@ public static class HomeKitchen
             c.Rectangle(-.6, -.04, 1.2, .04, inks.Ink);
             c.Rectangle(-.68, -.52, 1.36, .055, oak);
             c.Rectangle(-.68, -.52, 1.36, .012, Mix(oak, inks.Shine, .4));
-            c.Shape($"M-.1,-.6h.26q-.02,.08 -.13,.08t-.13,-.08z", inks.Indoors(Color("#5E9C98")));
-            foreach (var (x, color) in (ReadOnlySpan<(double, string)>)[(-.04, "#D8A24A"), (.04, "#8FB86A"), (.1, "#E0B46C")]) c.Oval(x, -.62, .042, .04, inks.Indoors(Color(color)));
-            c.RoundRectangle(.26, -.7, .07, .18, .015, inks.Indoors(Color("#2F6F5C")));
-            c.Rectangle(.28, -.76, .03, .08, inks.Indoors(Color("#2F6F5C")));
+            c.At(.08, -.52, 1, vase => Twigs(vase, inks, Color("#5E9C98")));
             foreach (var x in (double[])[-.44, -.34]) c.RoundRectangle(x, -.58, .06, .06, .01, inks.Indoors(Inks.Paper));
         });
         foreach (var side in (int[])[-1, 1]) stage.Stool(TableAt + side * .05, .33);

@@ -8,7 +8,7 @@ public static class HomeKitchenSet
 {
     const double Top = .42;
 
-    static readonly SKColor Steel = Color("#B9C6C8"), Blue = Color("#3E6E9A"), Sage = Color("#E9E0C6");
+    static readonly SKColor Blue = Color("#3E6E9A"), Cream = Color("#E9E0C6");
 
     /// <summary>How high the working top is; 0 while there is none.</summary>
     public static double TopOf(int level) => level == 0 ? 0 : Top + .03;
@@ -28,16 +28,9 @@ public static class HomeKitchenSet
 
     static void TapAndBucket(SKCanvas c, Inks inks)
     {
-        var (steel, zinc) = (inks.Indoors(Steel), inks.Indoors(Color("#8FA3AA")));
-        c.Line(.42, 0, .42, -.6, Mix(steel, inks.Ink, .45), .035);
-        c.Outline($"M.42,-.58H.6V-.51", steel, .045);
-        c.Line(.5, -.58, .5, -.65, steel, .025);
-        c.RoundRectangle(.44, -.68, .12, .035, .015, inks.Indoors(Color("#3F78A8")));
-        c.Shape($"M.6,-.45q.022,.04 0,.055q-.022,-.015 0,-.055z", Color("#BFE4EE"));
-        c.Outline($"M.45,-.28Q.47,-.02 .6,-.06T.76,-.28", Mix(zinc, inks.Ink, .5), .014);
-        c.Shape($"M.44,-.3H.77L.72,0H.49z", zinc);
-        c.Shape($"M.44,-.3H.53L.55,0H.49z", Mix(zinc, inks.Shine, .3));
-        c.RoundRectangle(.425, -.32, .36, .035, .017, Mix(zinc, inks.Shine, .45));
+        var steel = inks.Indoors(HomeStyle.Steel);
+        HomeThings.ColdTap(c, inks, .42);
+        Bucket(c, inks, .6, 0);
         c.Rectangle(1.0, -.62, .34, .025, inks.Indoors(HomeStyle.Pine));
         c.Rectangle(1.05, -.71, .08, .09, inks.Indoors(Inks.Paper));
         c.Outline($"M1.13,-.69q.05,.02 0,.05", inks.Indoors(Inks.Paper), .014);
@@ -46,24 +39,26 @@ public static class HomeKitchenSet
         c.RoundRectangle(1.2, -.7, .1, .08, .01, inks.Indoors(Color("#7FA6A4")));
     }
 
+    static void Bucket(SKCanvas c, Inks inks, double x, double foot, double size = 1) => c.At(x, foot, size, bucket =>
+    {
+        var zinc = inks.Indoors(Color("#8FA3AA"));
+        bucket.Shape($"M-.16,-.3H.17L.12,0H-.11z", zinc);
+        bucket.Shape($"M-.16,-.3H-.07L-.05,0H-.11z", Mix(zinc, inks.Shine, .3));
+        bucket.Outline($"M-.15,-.28Q-.13,-.02 0,-.06T.16,-.28", Mix(zinc, inks.Ink, .5), .014);
+        bucket.RoundRectangle(-.175, -.32, .36, .035, .017, Mix(zinc, inks.Shine, .45));
+    });
+
+    /// <summary>The bucket has moved under the top, where it is still needed.</summary>
     static void Chipboard(SKCanvas c, Inks inks, double wide)
     {
-        var (board, steel, white) = (inks.Indoors(Color("#C9A777")), inks.Indoors(Steel), inks.Indoors(Color("#DAD3C0")));
+        var (board, steel, white) = (inks.Indoors(Color("#C9A777")), inks.Indoors(HomeStyle.Steel), inks.Indoors(Color("#DAD3C0")));
         var random = new Random(640);
         foreach (var x in (double[])[.04, wide - .09]) c.Rectangle(x, -Top, .05, Top, Mix(board, inks.Ink, .35));
         c.Rectangle(.04, -.14, wide - .08, .03, Mix(board, inks.Ink, .35));
         c.Rectangle(.1, -Top, .62, Top - .03, white);
         c.Rectangle(.405, -Top + .02, .01, Top - .07, Mix(white, inks.Ink, .4));
         foreach (var x in (double[])[.36, .44]) c.Rectangle(x, -.32, .016, .07, inks.Ink);
-        // Under the open half: a bag of potatoes and last week's bottles.
-        var sack = inks.Indoors(Color("#A98A5E"));
-        c.Shape($"M.8,-.14C.77,-.24 .8,-.3 .9,-.31L.87,-.37H1.03L1,-.31C1.1,-.3 1.13,-.24 1.1,-.14z", sack);
-        c.Rectangle(.89, -.32, .12, .018, Mix(sack, inks.Ink, .5));
-        foreach (var x in (double[])[1.18, 1.26])
-        {
-            c.RoundRectangle(x, -.27, .06, .13, .01, inks.Indoors(Color("#4F8A6C")));
-            c.Rectangle(x + .02, -.33, .02, .08, inks.Indoors(Color("#4F8A6C")));
-        }
+        Bucket(c, inks, .98, -.14, .62);
         c.Rectangle(0, -Top - .03, wide, .05, board);
         for (var i = 0; i < 90; i++) c.Rectangle(random.NextDouble() * (wide - .03), -Top - .025 + random.NextDouble() * .035, .02, .005, Mix(board, inks.Ink, .35));
         Sink(c, inks, .42, steel);
@@ -104,7 +99,7 @@ public static class HomeKitchenSet
 
     static void Fitted(SKCanvas c, Inks inks, double wide, double shelves)
     {
-        var (blue, white, steel) = (inks.Indoors(Blue), inks.Indoors(Color("#F1ECDD")), inks.Indoors(Steel));
+        var (blue, white, steel) = (inks.Indoors(Blue), inks.Indoors(Color("#F1ECDD")), inks.Indoors(HomeStyle.Steel));
         Tiles(c, inks, wide, .67, .1, white);
         Base(c, inks, wide, .36, blue, steel);
         c.Rectangle(-.01, -Top - .03, wide + .02, .045, white);
@@ -124,7 +119,7 @@ public static class HomeKitchenSet
     /// <summary>Oak, tiles up to the shelf, and plates that match.</summary>
     static void Oak(SKCanvas c, Inks inks, double wide, double shelves)
     {
-        var (oak, cream, brass) = (inks.Indoors(Color("#B57F4A")), inks.Indoors(Sage), inks.Indoors(Inks.Ochre));
+        var (oak, cream, brass) = (inks.Indoors(Color("#B57F4A")), inks.Indoors(Cream), inks.Indoors(Inks.Ochre));
         Tiles(c, inks, wide, .93, .085, inks.Indoors(Color("#D9E4DA")));
         Base(c, inks, wide, .42, cream, brass);
         c.Rectangle(-.01, -Top - .035, wide + .02, .055, oak);

@@ -14,8 +14,9 @@ public static class HomeLoggia
         Glazing(stage);
         EndWall(stage, 0, From);
         EndWall(stage, To, 1);
-        DoorToTheRoom(stage, .052);
-        stage.HomeGym(gym);
+        stage.LoggiaDoor(.052, Room, mirrored: true);
+        stage.Glow(.052, .6, .6, stage.Inks.Lamp, .45 * stage.Inks.Dark);
+        HomeGyms.Draw(stage, gym);
     }
 
     public static void Ground(Floor floor) => floor.HomeFloor(floor.Level() == 0 ? 0 : 2);
@@ -56,16 +57,9 @@ public static class HomeLoggia
         stage.Block(edge, edge + .003, 0, 1, Mix(wall, inks.Ink, .5));
     }
 
-    static void DoorToTheRoom(Stage stage, double at)
+    static void Room(Stage stage)
     {
         var inks = stage.Inks;
-        var paint = inks.Indoors(HomeStyle.Plastic);
-        stage.Block(at - .036, at + .036, 0, .95, paint);
-        stage.Block(at - .030, at + .030, .015, .925, Mix(paint, inks.Ink, .3));
-        stage.Block(at - .028, at + .028, .015, .915, paint);
-        stage.Fade(at - .02, at + .02, .36, .86, inks.ByLight(Mix(inks.Pane, inks.SkyMiddle, .35), Mix(inks.Lamp, inks.Shine, .3)), inks.ByLight(Mix(inks.Pane, inks.Horizon, .25), inks.Lamp));
-        stage.Glow(at, .6, .6, inks.Lamp, .45 * inks.Dark);
-        stage.Block(at - .02, at + .02, .07, .30, Mix(paint, inks.Ink, .12));
-        stage.Block(at + .0225, at + .0265, .42, .50, Mix(paint, inks.Ink, .55));
+        stage.Fade(0, 1, 0, 1, inks.ByLight(Mix(inks.Pane, inks.SkyMiddle, .35), Mix(inks.Lamp, inks.Shine, .3)), inks.ByLight(Mix(inks.Pane, inks.Horizon, .25), inks.Lamp));
     }
 }

@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>What there is to cook on. Without it, there are the boxes of the pizzeria downstairs.</summary>
+/// <summary>What there is to cook on. Without it, there is a cable.</summary>
 public static class HomeOven
 {
     /// <summary>Half the room that a cooker takes out of the row of cupboards; what is smaller stands on them.</summary>
@@ -13,42 +13,23 @@ public static class HomeOven
     public static void Draw(Stage stage, double at, int level, double top)
     {
         var inks = stage.Inks;
-        if (level == 0) stage.Stand(at, 1, c => PizzaBoxes(c, inks, top > 0 ? 0 : 4), above: top);
+        if (level == 0 && top == 0) stage.Stand(at, 1, c => Cable(c, inks));
         if (level == 1)
         {
-            if (top == 0) stage.Stand(at, 1, c => Crate(c, inks));
-            stage.Stand(at, 1, c => TableTop(c, inks), above: top > 0 ? top : .3);
+            if (top == 0) stage.Stand(at, 1, c => HomeThings.Crate(c, inks));
+            stage.Stand(at, 1, c => TableTop(c, inks), above: top > 0 ? top : HomeThings.CrateTop);
         }
         if (level == 2) stage.Stand(at, 1, c => Electric(c, inks));
         if (level > 2) stage.Stand(at, 1, c => Restaurant(c, inks));
     }
 
-    /// <summary>Closed ones in a pile, and the one that still has something in it.</summary>
-    static void PizzaBoxes(SKCanvas c, Inks inks, int closed)
+    /// <summary>The cable has been waiting for a cooker since the electrician left.</summary>
+    static void Cable(SKCanvas c, Inks inks)
     {
-        var (card, green) = (inks.Indoors(Color("#EFE6CF")), inks.Indoors(Color("#4F8A5C")));
-        for (var i = 0; i <= closed; i++)
-        {
-            var (x, y) = (-.24 + i * 5 % 3 * .02, -.065 * (i + 1));
-            if (i == closed)
-            {
-                c.Shape($"M{x + .01},{y}L{x + .04},{y - .12}h.38L{x + .45},{y}z", Mix(card, inks.Ink, .14));
-                c.Oval(x + .23, y - .06, .075, .035, green);
-                c.Shape($"M{x + .05},{y}Q{x + .06},{y - .04} {x + .23},{y - .04}T{x + .41},{y}z", inks.Indoors(Color("#D08A3C")));
-                foreach (var dot in (double[])[.14, .22, .31]) c.Oval(x + dot, y - .018, .022, .01, inks.Indoors(Color("#9A5236")));
-            }
-            c.Rectangle(x, y, .46, .061, Mix(card, inks.Ink, i % 2 * .08));
-            c.Rectangle(x, y + .053, .46, .008, Mix(card, inks.Ink, .4));
-            c.Rectangle(x + .17, y + .015, .12, .025, green);
-        }
-    }
-
-    static void Crate(SKCanvas c, Inks inks)
-    {
-        var wood = inks.Indoors(HomeStyle.Pine);
-        c.Rectangle(-.26, -.3, .52, .3, Mix(wood, inks.Ink, .6));
-        for (var i = 0; i < 3; i++) c.Rectangle(-.27, -.3 + i * .105, .54, .08, wood);
-        foreach (var x in (double[])[-.27, .22]) c.Rectangle(x, -.3, .05, .3, Mix(wood, inks.Ink, .2));
+        c.RoundRectangle(-.06, -.34, .12, .12, .015, inks.Indoors(HomeStyle.Plastic));
+        c.Oval(0, -.28, .025, .025, inks.Ink);
+        c.Outline($"M0,-.28C.16,-.26 .02,-.03 .14,-.025S.3,-.02 .32,-.06", inks.Ink, .022);
+        foreach (var (x, y, color) in (ReadOnlySpan<(double, double, SKColor)>)[(-.03, -.05, Color("#3F78A8")), (.01, -.06, Inks.Ochre), (.04, -.04, Color("#8A5A3C"))]) c.Line(.32, -.06, .32 + x, -.06 + y, inks.Indoors(color), .014);
     }
 
     static void TableTop(SKCanvas c, Inks inks)

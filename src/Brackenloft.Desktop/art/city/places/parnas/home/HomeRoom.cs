@@ -18,13 +18,13 @@ public static class HomeRoom
         stage.HomeWindow(.375, .602, .36, .91);
         stage.Radiator(.415, .565, .2, socks: false);
         foreach (var foot in (double[])[.424, .552]) stage.Block(foot, foot + .003, 0, .05, stage.Inks.Ink);
-        LoggiaDoor(stage, .652);
+        stage.LoggiaDoor(.652, view => HomeView.Scenery(view, -2.3));
         if (finish >= 2) stage.Curtains(.372, .605, .07, .945, Color(finish == 2 ? "#5F9A98" : "#E0CFA8"));
-        stage.HomeBed(.048, bed);
+        HomeBeds.Draw(stage, .048, bed);
         Light(stage, finish);
         if (books > 0) stage.Shelf(.294, .345, .03, .84, 4, HomeStyle.Pine, 631, Wares.Book, light: .12);
-        stage.HomeTelevision(.842, television);
-        stage.HomeDesk(.487, computer);
+        HomeTelevisions.Draw(stage, .842, television);
+        HomeDesks.Draw(stage, .487, computer);
     }
 
     public static void Ground(Floor floor)
@@ -70,22 +70,6 @@ public static class HomeRoom
         c.Outline($"M-.16,.1L-.13,.4M-.24,.1L-.25,.26L-.15,.2", blue, .026);
         c.Line(-.7, .4, .7, .4, blue, .02);
     }, above: .795);
-
-    static void LoggiaDoor(Stage stage, double at)
-    {
-        var inks = stage.Inks;
-        var paint = inks.Indoors(HomeStyle.Plastic);
-        stage.Block(at - .032, at + .032, 0, .95, paint);
-        stage.Block(at - .027, at + .027, .015, .93, Mix(paint, inks.Ink, .3));
-        stage.Block(at - .0255, at + .0255, .015, .922, paint);
-        stage.Glass(at - .018, at + .018, .37, .87, view => HomeView.Scenery(view, -2.3));
-        stage.Block(at - .018, at + .018, .07, .31, Mix(paint, inks.Ink, .12));
-        stage.Stand(at - .0215, .1, c =>
-        {
-            c.Rectangle(-.05, -.3, .1, .6, Mix(paint, inks.Ink, .55));
-            c.Rectangle(-.05, -.1, .36, .12, Mix(paint, inks.Ink, .55));
-        }, above: .42);
-    }
 
     static void Rug(Floor floor)
     {

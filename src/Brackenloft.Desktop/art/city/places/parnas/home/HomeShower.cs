@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>Four ways to get clean on the fourteenth floor.</summary>
 public static class HomeShower
 {
-    static readonly SKColor Steel = Color("#B9C6C8"), White = Color("#F8F5EA");
+    static readonly SKColor White = Color("#F8F5EA");
 
     public static void Draw(Stage stage, double at, int level)
     {
@@ -14,15 +14,11 @@ public static class HomeShower
         stage.Stand(at, level == 3 ? .93 : 1, c => draw(c, stage.Inks));
     }
 
-    /// <summary>A zinc tub on two bricks. The tap has one opinion: cold.</summary>
+    /// <summary>A zinc tub on two bricks.</summary>
     static void ColdTap(SKCanvas c, Inks inks)
     {
-        var (steel, zinc) = (inks.Indoors(Steel), inks.Indoors(Color("#8FA3AA")));
-        c.Line(-.06, 0, -.06, -.62, Mix(steel, inks.Ink, .45), .035);
-        c.Outline($"M-.06,-.6H.1V-.53", steel, .045);
-        c.Line(.0, -.6, .0, -.68, steel, .025);
-        c.RoundRectangle(-.06, -.71, .12, .035, .015, inks.Indoors(Color("#3F78A8")));
-        c.Shape($"M.1,-.45q.022,.04 0,.055q-.022,-.015 0,-.055z", Color("#BFE4EE"));
+        var zinc = inks.Indoors(Color("#8FA3AA"));
+        HomeThings.ColdTap(c, inks, -.06);
         foreach (var x in (double[])[-.3, .2]) c.Rectangle(x, -.07, .16, .07, inks.Indoors(Color("#A8705A")));
         c.Shape($"M-.42,-.3H.48L.4,-.07H-.34z", zinc);
         foreach (var y in (double[])[-.22, -.15]) c.Rectangle(-.38, y, .82, .01, Mix(zinc, inks.Ink, .3));
@@ -33,13 +29,12 @@ public static class HomeShower
 
     static void HoseAndCurtain(SKCanvas c, Inks inks)
     {
-        var (steel, cloth) = (inks.Indoors(Steel), inks.Indoors(Color("#3F8A9A")));
+        var (steel, cloth) = (inks.Indoors(HomeStyle.Steel), inks.Indoors(Color("#3F8A9A")));
         c.RoundRectangle(-.72, -.1, 1.44, .1, .03, inks.Indoors(White));
         c.Rectangle(-.72, -.04, 1.44, .04, Mix(inks.Indoors(White), inks.Ink, .25));
         c.Outline($"M.2,-.38H.32V-.34", steel, .04);
         c.Outline($"M.24,-.36C.2,-.12 .5,-.1 .5,-.4S.36,-.7 .36,-.8", Mix(steel, inks.Ink, .25), .022);
         c.Shape($"M.38,-.88L.18,-.82L.22,-.75L.4,-.8z", steel);
-        foreach (var x in (double[])[.21, .26, .31, .36]) c.Line(x, -.75, x - .07, -.5, inks.Shine.Alpha(.6), .009);
         c.Line(-.78, -.93, .78, -.93, Mix(steel, inks.Ink, .4), .025);
         foreach (var x in (double[])[-.79, .77]) c.RoundRectangle(x, -.965, .025, .07, .01, Mix(steel, inks.Ink, .4));
         for (var i = 0; i < 7; i++)
@@ -48,15 +43,12 @@ public static class HomeShower
             c.Shape($"M{x},-.91h.11q.02,.45 0,.8q-.055,.03 -.11,0q.02,-.4 0,-.8z", i % 2 == 0 ? cloth : Mix(cloth, inks.Ink, .16));
             c.Oval(x + .055, -.925, .012, .02, steel);
         }
-        for (var i = 0; i < 8; i++) Fish(c, -.66 + i % 3 * .24 + i / 3 % 2 * .1, -.78 + i / 3 * .23, inks.Indoors(Inks.Paper));
+        for (var i = 0; i < 8; i++) c.At(-.63 + i % 3 * .24 + i / 3 % 2 * .1, -.78 + i / 3 * .23, .085, duck => HomeThings.Duck(duck, inks.Indoors(Inks.Paper)));
     }
-
-    static void Fish(SKCanvas c, double x, double y, SKColor color) =>
-        c.Shape($"M{x - .06},{y}q.06,-.05 .11,0l.035,-.03v.06l-.035,-.03q-.05,.05 -.11,0z", color);
 
     static void Cabin(SKCanvas c, Inks inks)
     {
-        var (white, steel) = (inks.Indoors(White), inks.Indoors(Steel));
+        var (white, steel) = (inks.Indoors(White), inks.Indoors(HomeStyle.Steel));
         var glass = Mix(inks.Indoors(Color("#7FB4BE")), inks.Shine, .1);
         c.Rectangle(-.5, -.88, 1, .8, Mix(white, inks.Ink, .1));
         c.Rectangle(-.08, -.84, .16, .72, Mix(steel, inks.Ink, .2));
@@ -74,13 +66,13 @@ public static class HomeShower
         c.Shape($"M-.56,-.87Q-.54,-.96 -.4,-.97H.4Q.54,-.96 .56,-.87z", white);
     }
 
-    /// <summary>A bath as long as a person, rain from a brass plate, and a board for the book.</summary>
+    /// <summary>A bath as long as a person, a brass plate for the rain, and a board for the book.</summary>
     static void Bath(SKCanvas c, Inks inks)
     {
         var (white, brass, oak) = (inks.Indoors(White), inks.Indoors(Inks.Ochre), inks.Indoors(HomeStyle.Oak));
         c.Outline($"M.66,-.3V-.93H.3V-.85", brass, .03);
         c.RoundRectangle(.02, -.86, .56, .045, .02, brass);
-        for (var i = 0; i < 9; i++) c.Line(.07 + i * .058, -.8, .07 + i * .058, -.43, inks.Shine.Alpha(i % 2 == 0 ? .5 : .28), .007);
+        for (var i = 0; i < 9; i++) c.Rectangle(.06 + i * .058, -.825, .02, .016, Mix(brass, inks.Ink, .45));
         c.Shape($"M-.8,-.42H.8C.79,-.2 .72,-.05 .56,-.05H-.56C-.72,-.05 -.79,-.2 -.8,-.42z", white);
         c.Shape($"M-.77,-.26C-.74,-.12 -.68,-.05 -.56,-.05H.56C.68,-.05 .74,-.12 .77,-.26C.5,-.13 -.5,-.13 -.77,-.26z", Mix(white, inks.Ink, .2));
         c.RoundRectangle(-.84, -.45, 1.68, .05, .025, Mix(white, inks.Shine, .4));

@@ -6,7 +6,7 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>What the rooms of the player's own flat share. A finish runs from 0, as the builders left it, to 3.</summary>
 public static class HomeStyle
 {
-    public static readonly SKColor Plastic = Color("#F2EEE2"), Pine = Color("#D9A868"), Oak = Color("#9A6A40");
+    public static readonly SKColor Plastic = Color("#F2EEE2"), Pine = Color("#D9A868"), Oak = Color("#9A6A40"), Steel = Color("#B9C6C8");
 
     static readonly SKColor Concrete = Color("#A3A8A2"), Green = Color("#3C6E58");
 
@@ -51,29 +51,6 @@ public static class HomeStyle
     /// <summary>A window in a white plastic frame with the view from the fourteenth floor.</summary>
     public static void HomeWindow(this Stage stage, double from, double to, double low, double high, int panes = 2, double middle = .5) =>
         stage.Window(from, to, low, high, Plastic, view => HomeView.Scenery(view, middle), panes);
-
-    /// <summary>A bulb on a wire, the first lamp of every new flat.</summary>
-    public static void BareBulb(this Stage stage, double at, double above) => stage.Stand(at, .1, c =>
-    {
-        var inks = stage.Inks;
-        c.Outline($"M.15,-9C-.1,-5 .1,-3 0,-1", inks.Ink, .07);
-        c.Rectangle(-.17, -1.1, .34, .5, inks.Ink);
-        c.Shape($"M-.15,-.62C-.2,-.4 -.42,-.3 -.42,.02A.42,.42 0 0 0 .42,.02C.42,-.3 .2,-.4 .15,-.62z", inks.ByLight(Mix(inks.Shine, inks.Back, .25), inks.Shine));
-        c.Outline($"M-.12,-.2L-.06,.05L0,-.1L.06,.05L.12,-.2", inks.ByLight(inks.Ink, inks.Lamp), .05);
-        c.Glow(0, 0, 7, 7, inks.Lamp, .65 * inks.Dark);
-    }, above);
-
-    /// <summary>A round lampshade of paper. Everybody has had one.</summary>
-    public static void PaperLampshade(this Stage stage, double at, double above = .82) => stage.Stand(at, .13, c =>
-    {
-        var inks = stage.Inks;
-        var paper = inks.ByLight(Color("#FBF6E8"), Mix(inks.Shine, inks.Lamp, .25));
-        c.Line(0, -9, 0, -.9, inks.Ink, .05);
-        c.Oval(0, 0, 1, .94, paper);
-        foreach (var y in (double[])[-.66, -.4, -.13, .13, .4, .66]) c.Outline($"M{-Math.Sqrt(1 - y * y)},{y}Q0,{y + .1} {Math.Sqrt(1 - y * y)},{y}", Mix(paper, inks.Ink, .2), .03);
-        c.Oval(0, -.9, .24, .06, inks.Ink);
-        c.Glow(0, 0, 5, 5, inks.Lamp, .6 * inks.Dark);
-    }, above);
 
     /// <summary>Slabs as they came from the works, with the marks of the mould; it has rained on them.</summary>
     static void BareConcrete(Stage stage)

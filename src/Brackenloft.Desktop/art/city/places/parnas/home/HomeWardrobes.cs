@@ -9,7 +9,7 @@ public static class HomeWardrobes
     static readonly SKColor[] Cloth = [Color("#3F6A70"), Color("#A8814A"), Color("#5A5E7A"), Color("#6E7A4A"), Color("#C9B48A")];
 
     /// <param name="at">The middle of the free wall.</param>
-    public static void HomeStorage(this Stage stage, double at, int level)
+    public static void Draw(Stage stage, double at, int level)
     {
         Action<SKCanvas, Inks>[] stores = [Nail, ShoeRack, Cupboard, Wardrobe];
         stage.Stand(at, 1, c => stores[level](c, stage.Inks));

@@ -35,7 +35,7 @@ public static class HomeWasher
     /// <summary>Two pipes that lead to nothing yet, and a socket without its cover.</summary>
     static void Pipes(SKCanvas c, Inks inks)
     {
-        var steel = inks.Indoors(Color("#B9C6C8"));
+        var steel = inks.Indoors(HomeStyle.Steel);
         foreach (var (x, handle) in (ReadOnlySpan<(double, string)>)[(-.12, "#3F78A8"), (.04, "#C98A4A")])
         {
             c.Line(x, 0, x, -.3, steel, .03);
@@ -54,7 +54,6 @@ public static class HomeWasher
         c.Line(.16, -.26, .47, -.3, inks.Ink, .014);
         c.Save();
         c.Translate(-.3f, 0);
-        c.RotateDegrees(-5);
         foreach (var x in (double[])[.04, .4]) c.Rectangle(x, -.05, .06, .05, inks.Ink);
         c.RoundRectangle(0, -.46, .5, .42, .05, enamel);
         c.Rectangle(.38, -.44, .1, .38, Mix(enamel, inks.Ink, .18));
@@ -64,7 +63,6 @@ public static class HomeWasher
         c.Oval(.14, -.22, .06, .06, inks.Indoors(White));
         c.Line(.14, -.22, .17, -.26, inks.Ink, .014);
         c.Restore();
-        foreach (var y in (double[])[-.14, -.24, -.34]) c.Outline($"M-.4,{y}q-.03,-.03 0,-.06", inks.Indoors(White).Alpha(.7), .012);
     }
 
     static void FrontLoader(SKCanvas c, Inks inks)
@@ -74,7 +72,7 @@ public static class HomeWasher
         c.Rectangle(-.23, -.4, .46, .012, Mix(white, inks.Ink, .3));
         c.Rectangle(-.2, -.46, .13, .04, Mix(white, inks.Ink, .15));
         c.Oval(.02, -.44, .022, .022, inks.Ink);
-        Drum(c, inks, -.2, .15, inks.Indoors(Color("#B9C6C8")));
+        Drum(c, inks, -.2, .15, inks.Indoors(HomeStyle.Steel));
         foreach (var (x, tall, color) in (ReadOnlySpan<(double, double, string)>)[(-.17, .12, "#4A78A0"), (-.07, .09, "#D8A24A")]) c.RoundRectangle(x, -.48 - tall, .08, tall, .01, inks.Indoors(Color(color)));
     }
 
@@ -82,22 +80,18 @@ public static class HomeWasher
     {
         d.Oval(0, 0, 1, 1, rim);
         d.Oval(0, 0, .8, .8, inks.Ink);
-        d.Oval(0, 0, .72, .72, Mix(inks.Indoors(Color("#7FB4C4")), inks.Ink, .15));
-        d.Shape($"M-.7,.1Q-.3,-.2 0,.1T.7,.05C.66,.5 .4,.72 0,.72S-.66,.5 -.7,.1z", inks.Indoors(Inks.Paper));
+        d.Oval(0, 0, .72, .72, Mix(inks.Indoors(Color("#5C7C88")), inks.Ink, .45));
         d.Outline($"M-.5,-.2Q-.4,-.5 -.1,-.56", SKColors.White.Alpha(.6), .08);
     });
 
-    /// <summary>It washes, dries, and says how long that will take. Nothing hangs on a line any more.</summary>
+    /// <summary>It washes, dries, and will say how long that takes. Nothing hangs on a line any more.</summary>
     static void WasherDrier(SKCanvas c, Inks inks)
     {
         var (steel, wood) = (inks.Indoors(Color("#BCC8CB")), inks.Indoors(HomeStyle.Oak));
-        var digits = Color("#9FF0E0");
         c.RoundRectangle(-.3, -.62, .6, .61, .03, steel);
         c.Rectangle(-.3, -.5, .6, .01, Mix(steel, inks.Ink, .35));
-        c.RoundRectangle(-.1, -.595, .36, .075, .01, Mix(inks.Ink, Color("#1E5A5A"), .5));
-        foreach (var (x, digit) in (ReadOnlySpan<(double, int)>)[(-.02, 0), (.06, 4), (.11, 2)]) c.Digit(digit, x, -.557, .05, digits, .14);
-        foreach (var y in (double[])[-.568, -.546]) c.Oval(.02, y, .005, .005, digits);
-        c.Glow(.08, -.56, .35, .25, digits, .25 + .3 * inks.Dark);
+        c.RoundRectangle(-.1, -.595, .36, .075, .01, inks.Ink);
+        c.Shape($"M.16,-.52L.2,-.595H.23L.19,-.52z", SKColors.White.Alpha(.2));
         Drum(c, inks, -.25, .21, inks.Indoors(Color("#4C5C66")));
         c.Rectangle(-.5, -.78, 1, .03, wood);
         SKColor[] linen = [Color("#E9DDC0"), Color("#6E93A6"), Color("#E0A45C")];
