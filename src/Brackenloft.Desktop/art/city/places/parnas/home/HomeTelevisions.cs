@@ -60,19 +60,15 @@ public static class HomeTelevisions
         DarkScreen(c, inks, -.765, -.925, 1.53, .66);
     }
 
-    /// <summary>Glass behind which nothing is switched on: it shows the window on the other side of the room.</summary>
+    /// <summary>Glass behind which nothing is switched on: daylight lies across it in two bands.</summary>
     static void DarkScreen(SKCanvas c, Inks inks, double x, double y, double wide, double high)
     {
-        var sky = Mix(inks.SkyMiddle, inks.Shine, .2);
+        var sky = Mix(inks.SkyMiddle, inks.Shine, .2).Alpha(inks.ByLight(.2, .08));
         c.Save();
         c.ClipRect(Box(x, y, wide, high));
         c.Rectangle(x, y, wide, high, Mix(inks.Ink, inks.Back, .22));
-        c.Translate((float)(x + wide * .56), (float)(y + high * .12));
-        foreach (var (pane, row) in (ReadOnlySpan<(int, int)>)[(0, 0), (1, 0), (0, 1), (1, 1)])
-        {
-            var (left, top, tall) = (pane * high * .3, row * high * .17, high * (row == 0 ? .14 : .3));
-            c.Shape($"M{left - top * .25},{top + left * .1}h{high * .27}l{-tall * .25},{tall}h{-high * .27}z", sky.Alpha(inks.ByLight(.34, .16)));
-        }
+        foreach (var (at, broad) in (ReadOnlySpan<(double, double)>)[(.5, .5), (1.12, .13)])
+            c.Shape($"M{x + wide - high * at},{y}h{high * broad}l{-high * .6},{high}h{-high * broad}z", sky);
         c.Restore();
     }
 }
