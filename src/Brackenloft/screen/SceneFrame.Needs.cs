@@ -160,6 +160,15 @@ public abstract partial class SceneFrame
     /// <summary>The player has fainted, or drunk too much, and can only get up.</summary>
     protected bool IsOnTheFloor => Fall is { } fall && game.Screen.Choices.Exists(choice => choice.Name == fall.Name);
 
+    /// <summary>Neither on the floor nor on the way elsewhere.</summary>
+    protected bool IsStillHere => !IsOnTheFloor && !game.IsMoving;
+
+    /// <summary>Shows somebody's face to whoever is still there to see it.</summary>
+    protected void PortraitOnFoot(string id)
+    {
+        if (IsStillHere) Portrait(id);
+    }
+
     /// <summary>Nothing else can be done from the floor.</summary>
     protected void OfferStandUp(StandUp fall)
     {

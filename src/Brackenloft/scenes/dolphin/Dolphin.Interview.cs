@@ -19,7 +19,7 @@ public sealed partial class Dolphin
     {
         Ask(1, gm.dolphinfired == 0 ? 362 : 382, null, quest_2);
         ChecksOnFoot();
-        if (IsStillHere) Portrait("varvara");
+        PortraitOnFoot("varvara");
     }
 
     /// <summary>Leave it.</summary>

@@ -133,7 +133,7 @@ public sealed partial class Dolphin
         Enter(2, "buh", InAccounting, 328);
         Menu(buh_1, buh_2, lobbyzone);
         ChecksOnFoot();
-        if (IsStillHere) Portrait("buh_dolphin");
+        PortraitOnFoot("buh_dolphin");
     }
 
     /// <summary>Ask about the money.</summary>

@@ -147,7 +147,4 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
         alcocheck();
         energycheck();
     }
-
-    /// <summary>Neither on the floor nor on the way elsewhere.</summary>
-    bool IsStillHere => !IsOnTheFloor && !game.IsMoving;
 }

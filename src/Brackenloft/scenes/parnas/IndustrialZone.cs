@@ -132,12 +132,6 @@ public sealed partial class Parnas
         PortraitOnFoot("emil");
     }
 
-    /// <summary>Whoever lies on the floor sees nobody's face.</summary>
-    void PortraitOnFoot(string id)
-    {
-        if (!IsOnTheFloor) Portrait(id);
-    }
-
     /// <summary>Leave the gym.</summary>
     [Button("prom", 230)]
     void prom_mma_exit()
