@@ -45,10 +45,12 @@ public static class Pen
     };
 
     /// <summary>Draws something small in its own measure: its origin lies at the given point, one unit is <paramref name="size"/>.</summary>
-    public static void At(this SKCanvas canvas, double x, double y, double size, Action<SKCanvas> draw)
+    /// <param name="turn">Degrees clockwise.</param>
+    public static void At(this SKCanvas canvas, double x, double y, double size, Action<SKCanvas> draw, double turn = 0)
     {
         canvas.Save();
         canvas.Translate((float)x, (float)y);
+        canvas.RotateDegrees((float)turn);
         canvas.Scale((float)size);
         draw(canvas);
         canvas.Restore();

@@ -241,11 +241,7 @@ static class BarTablePicture
     {
         c.At(-1.5, 0, 1, Empty);
         c.At(.1, 0, .9, Empty);
-        c.Save();
-        c.Translate(1.15f, -.2f);
-        c.RotateDegrees(84);
-        Empty(c);
-        c.Restore();
+        c.At(1.15, -.2, 1, Empty, turn: 84);
         c.Shape($"M-1,0L-.9,-.3L-.66,-.2L-.5,-.42L-.3,-.16L-.22,0z", Paper);
     }
 

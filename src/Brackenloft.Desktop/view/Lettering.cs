@@ -126,7 +126,7 @@ public sealed partial class Lettering
                 continue;
             }
             if (at > from) yield return (text[from..at], open.Count > 0 ? open.Peek() : null);
-            // All tags are bold: inside another one, <b> changes nothing.
+            // Inside another tag <b> changes nothing: the others are bold already, and what is faint stays thin.
             if (!isClosing) open.Push(tag == "b" && open.Count > 0 ? open.Peek() : tag);
             else if (open.Count > 0) open.Pop();
             from = at = end + 1;

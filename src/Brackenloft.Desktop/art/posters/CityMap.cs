@@ -185,17 +185,14 @@ public static partial class CityMap
     private static partial Regex BetweenWords();
 
     /// <summary>A lamp-yellow pin with a person in it.</summary>
-    static void DrawPlayer(SKCanvas canvas, Place place)
+    static void DrawPlayer(SKCanvas canvas, Place place) => canvas.At(place.X, place.Y, 1, pin =>
     {
-        canvas.Save();
-        canvas.Translate((float)place.X, (float)place.Y);
-        canvas.Shape($"M3,4L-17,-26a22,22 0 1,1 46,0z", Ink.Alpha(.4));
-        canvas.Shape($"M0,0L-21,-30a23,23 0 1,1 42,0z", Ink);
-        canvas.Shape($"M0,-5L-18,-31a20,20 0 1,1 36,0z", Lamp);
-        canvas.Oval(0, -46, 5.5, 6, Ink);
-        canvas.Shape($"M-10,-26q0,-13 10,-13q10,0 10,13z", Ink);
-        canvas.Restore();
-    }
+        pin.Shape($"M3,4L-17,-26a22,22 0 1,1 46,0z", Ink.Alpha(.4));
+        pin.Shape($"M0,0L-21,-30a23,23 0 1,1 42,0z", Ink);
+        pin.Shape($"M0,-5L-18,-31a20,20 0 1,1 36,0z", Lamp);
+        pin.Oval(0, -46, 5.5, 6, Ink);
+        pin.Shape($"M-10,-26q0,-13 10,-13q10,0 10,13z", Ink);
+    });
 
     static void Trace(SKCanvas canvas, string data, SKColor color, double width)
     {

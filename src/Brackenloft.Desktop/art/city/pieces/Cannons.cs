@@ -15,15 +15,14 @@ public static class Cannons
         c.Rectangle(-.68, -.3, 1.36, .05, Mix(stone, inks.Ink, .15));
         c.Rectangle(-.68, -.05, 1.36, .05, Mix(stone, inks.Ink, .25));
         c.Shape($"M-.62,-.3L-.02,-.66H.16L.1,-.5L-.44,-.3z", inks.Ink);
-        c.Save();
-        c.Translate(.02f, -.66f);
-        c.RotateDegrees(-20);
-        c.Oval(-.53, 0, .055, .05, bronze);
-        c.Shape($"M-.48,-.12L.72,-.075V.075L-.48,.12C-.52,.06 -.52,-.06 -.48,-.12z", bronze);
-        c.Rectangle(.68, -.1, .08, .2, bronze);
-        foreach (var x in (double[])[-.36, -.08, .3, .62]) c.Rectangle(x, -.125, .035, .25, Inks.Ochre);
-        c.Line(-.44, -.07, .68, -.035, inks.Shine.Alpha(.5), .02);
-        c.Restore();
+        c.At(.02, -.66, 1, barrel =>
+        {
+            barrel.Oval(-.53, 0, .055, .05, bronze);
+            barrel.Shape($"M-.48,-.12L.72,-.075V.075L-.48,.12C-.52,.06 -.52,-.06 -.48,-.12z", bronze);
+            barrel.Rectangle(.68, -.1, .08, .2, bronze);
+            foreach (var x in (double[])[-.36, -.08, .3, .62]) barrel.Rectangle(x, -.125, .035, .25, Inks.Ochre);
+            barrel.Line(-.44, -.07, .68, -.035, inks.Shine.Alpha(.5), .02);
+        }, turn: -20);
         Bag(c, .715, -.9);
         c.Frame(-.18, -.72, .42, .42, .21, inks.Ink, .05);
         for (var i = 0; i < 4; i++)

@@ -5,9 +5,13 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>Reliefs for the end walls of the metro, signs over doors: one colour, inside a circle of radius one.</summary>
 public static class Emblems
 {
+    /// <summary>The star alone, for where its wreath would be too fine to see.</summary>
+    public static void SmallStar(SKCanvas c, SKColor color) =>
+        c.Shape($"M0,-.62L.15,-.2H.6L.24,.06L.37,.5L0,.24L-.37,.5L-.24,.06L-.6,-.2H-.15z", color);
+
     public static void Star(SKCanvas c, SKColor color)
     {
-        c.Shape($"M0,-.62L.15,-.2H.6L.24,.06L.37,.5L0,.24L-.37,.5L-.24,.06L-.6,-.2H-.15z", color);
+        SmallStar(c, color);
         for (var i = 0; i < 14; i++)
         {
             var turn = Math.PI * (.68 + i * .126);

@@ -45,7 +45,7 @@ public static class BrickOven
         foreach (var (x, wide, high, color) in (ReadOnlySpan<(double, double, double, string)>)
             [(-.15, .09, .19, "#E0682E"), (-.03, .11, .26, "#E0682E"), (.11, .10, .21, "#E0682E"), (-.11, .06, .13, "#FFB545"), (.01, .07, .18, "#FFB545"), (.12, .055, .13, "#FFB545"), (.01, .035, .09, "#FFF1D0")])
         {
-            c.Shape($"M{x - wide},{-sill}C{x - wide * 1.1},{-sill - high * .5} {x - wide * .1},{-sill - high * .55} {x + wide * .15},{-sill - high}C{x + wide * .3},{-sill - high * .6} {x + wide * 1.2},{-sill - high * .5} {x + wide},{-sill}z", Color(color));
+            c.Flame(x, -sill, wide, high, Color(color));
         }
     }
 

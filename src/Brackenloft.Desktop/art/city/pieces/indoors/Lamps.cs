@@ -33,6 +33,19 @@ public static class Lamps
         c.Shape($"M-1,.1C-.7,-.6 .7,-.6 1,.1z", inks.Indoors(shade));
     }
 
+    /// <summary>A bulb on a wire, the first lamp of every new flat and the last of every cellar.</summary>
+    /// <param name="always">It burns by day as well: there is no window.</param>
+    public static void BareBulb(this Stage stage, double at, double above, bool always = false) => stage.Stand(at, .1, c =>
+    {
+        var inks = stage.Inks;
+        var light = always ? 1 : inks.Dark;
+        c.Outline($"M.15,-9C-.1,-5 .1,-3 0,-1", inks.Ink, .07);
+        c.Rectangle(-.17, -1.1, .34, .5, inks.Ink);
+        c.Shape($"M-.15,-.62C-.2,-.4 -.42,-.3 -.42,.02A.42,.42 0 0 0 .42,.02C.42,-.3 .2,-.4 .15,-.62z", Mix(Mix(inks.Shine, inks.Back, .25), inks.Shine, light));
+        c.Outline($"M-.12,-.2L-.06,.05L0,-.1L.06,.05L.12,-.2", Mix(inks.Ink, inks.Lamp, light), .05);
+        c.Glow(0, 0, 7, 7, inks.Lamp, .65 * light);
+    }, above);
+
     /// <summary>Five candles on a hoop of brass; <paramref name="size"/> is 1 where it hangs nearest.</summary>
     public static void Chandelier(this Stage stage, double at, double above, double size = 1) => stage.Stand(at, .25 * size, c =>
     {

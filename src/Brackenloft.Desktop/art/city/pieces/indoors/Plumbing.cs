@@ -31,6 +31,27 @@ public static class Plumbing
         foreach (var y in (double[])[high, low + .035]) c.RoundRectangle(-thick * .72, -y, thick * 1.44, .035, .01, Mix(metal, inks.Ink, .3));
     });
 
+    /// <summary>A pipe that drips from <paramref name="above"/>. It was reported; the bucket is the answer.</summary>
+    public static void Leak(this Stage stage, double at, double above)
+    {
+        const double Size = .15;
+        var water = Color("#9FD8E4");
+        stage.Stand(at, Size, c =>
+        {
+            foreach (var y in (double[])[.1 - above / Size, -2.9, -1.7]) c.Shape($"M0,{y}q.11,.2 0,.26q-.11,-.06 0,-.26z", water);
+            Bucket(c, stage.Inks, stage.Inks.Indoors(Color("#C9D2D0")));
+            c.Oval(0, -.94, .54, .1, Mix(water, stage.Inks.Ink, .25));
+        });
+    }
+
+    /// <summary>A bucket as high as a unit, its handle up.</summary>
+    public static void Bucket(SKCanvas c, Inks inks, SKColor paint)
+    {
+        c.Outline($"M-.5,-.94Q0,-1.5 .5,-.94", inks.Ink, .05);
+        c.Shape($"M-.54,-.94H.54L.4,0H-.4z", paint);
+        c.Shape($"M.16,-.94H.54L.4,0H.14z", Mix(paint, inks.Ink, .25));
+    }
+
     /// <summary>A round handwheel on its spindle, one unit from hub to rim.</summary>
     public static void Handwheel(SKCanvas c, SKColor paint, SKColor ink)
     {

@@ -26,12 +26,12 @@ public static class Wares
             for (var i = 0; i < 3; i++) c.Rectangle(i * .03, -.13 * (i + 1), .55, .12, Pick(random, inks, "#2F6F69", "#C98A2B", "#D8CDB0"));
             return .66;
         }
-        c.Save();
-        if (random.Next(9) == 0) c.RotateDegrees(7);
-        c.Rectangle(0, -tall, thick, tall, cover);
-        c.Rectangle(0, -tall * .86, thick, .05, inks.Shine.Alpha(.55));
-        c.Rectangle(0, -tall * .2, thick, .03, inks.Shine.Alpha(.4));
-        c.Restore();
+        c.At(0, 0, 1, book =>
+        {
+            book.Rectangle(0, -tall, thick, tall, cover);
+            book.Rectangle(0, -tall * .86, thick, .05, inks.Shine.Alpha(.55));
+            book.Rectangle(0, -tall * .2, thick, .03, inks.Shine.Alpha(.4));
+        }, turn: random.Next(9) == 0 ? 7 : 0);
         return thick + .012 + (random.Next(16) == 0 ? .2 : 0);
     }
 

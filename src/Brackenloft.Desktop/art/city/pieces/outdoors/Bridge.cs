@@ -33,11 +33,7 @@ public sealed record Bridge(double From, double LeftPier, double RightPier, doub
         c.Shape($"M-.54,-2.12h1.08l-.27,-.42h-.54z", inks.Ink);
         c.Rectangle(-.13, -1.87, .26, .38, inks.Lamp);
         c.Glow(0, -1.67, 1.35, 1.35, inks.Lamp, .7 * inks.Dark);
-        c.Save();
-        c.Translate((float)Hinge, -1);
-        c.RotateDegrees((float)-angle);
-        Leaf(c, inks);
-        c.Restore();
+        c.At(Hinge, -1, 1, leaf => Leaf(leaf, inks), turn: -angle);
     }
 
     static void Leaf(SKCanvas c, Inks inks)

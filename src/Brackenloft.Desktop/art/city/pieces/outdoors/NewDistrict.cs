@@ -63,8 +63,8 @@ public static class NewDistrict
     }
 
     /// <summary>A slab block of concrete panels, one <paramref name="storey"/> a share of the picture's height.</summary>
-    public static void Slab(this Stage stage, double at, double storey, Slab slab, double above = 0) =>
-        stage.Stand(at, storey, c => slab.Draw(c, stage.Inks), above);
+    public static void Slab(this Stage stage, double at, double storey, Slab slab) =>
+        stage.Stand(at, storey, c => slab.Draw(c, stage.Inks));
 
     /// <summary>A tower crane, its arm reaching to the right. <paramref name="load"/> draws what hangs from it, one unit to the height of the crane.</summary>
     public static void TowerCrane(this Stage stage, double at, double tall, SKColor steel, bool mirrored = false, double reach = .7, double rope = .2, Action<SKCanvas>? load = null) =>

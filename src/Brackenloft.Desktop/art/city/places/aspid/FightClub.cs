@@ -6,34 +6,19 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The Aspid: one lamp, one ring, and a painted snake as the whole audience.</summary>
 public static class FightClub
 {
-    const double Canvas = .20, RingLeft = .35, RingRight = .65;
+    const double RingFloor = .20, RingLeft = .35, RingRight = .65;
     static readonly SKColor Brick = Color("#5A4A52"), Scale = Color("#4F9A6E"), Cold = Color("#E4F0EC");
 
     public static void Scenery(Stage stage)
     {
-        Bricks(stage);
+        stage.BackWall(Brick);
+        stage.Bricks(Color("#241A23"), Color("#76626C"));
         Snake(stage);
         Benches(stage, .015, .285, false);
         Benches(stage, .715, .985, true);
-        stage.Canvas.Shape($"M{stage.Across(.475)},{stage.Up(.84)}H{stage.Across(.525)}L{stage.Across(.635)},{stage.Up(Canvas)}H{stage.Across(.365)}z", Cold.Alpha(.20));
+        stage.Canvas.Shape($"M{stage.Across(.475)},{stage.Up(.84)}H{stage.Across(.525)}L{stage.Across(.635)},{stage.Up(RingFloor)}H{stage.Across(.365)}z", Cold.Alpha(.20));
         Ring(stage);
         Lamp(stage, .5);
-    }
-
-    static void Bricks(Stage stage)
-    {
-        const double Tall = .055;
-        var inks = stage.Inks;
-        stage.BackWall(Brick);
-        var (h, random, wall) = (stage.Ground, new Random(381), inks.Indoors(Brick));
-        for (var row = 0; row * Tall < 1; row++)
-        {
-            for (var x = -h * .07 * (row % 2); x < stage.Width; x += h * .14)
-            {
-                var tone = random.NextDouble();
-                stage.Canvas.Rectangle(x + 1, stage.Up((row + 1) * Tall) + 1, h * .14 - 1.5, h * Tall - 1.5, Mix(wall, tone < .5 ? inks.Ink : inks.Shine, tone < .5 ? .22 * tone : .12 * (tone - .5)).Alpha(.75));
-            }
-        }
     }
 
     /// <summary>It goes all the way round the hall and looks at whoever comes in.</summary>
@@ -90,23 +75,23 @@ public static class FightClub
     {
         var inks = stage.Inks;
         var cloth = inks.Indoors(Color("#DCD6C4"));
-        stage.Block(RingLeft - .012, RingRight + .012, 0, Canvas, Mix(inks.Indoors(Color("#2F5A4E")), inks.Ink, .2));
+        stage.Block(RingLeft - .012, RingRight + .012, 0, RingFloor, Mix(inks.Indoors(Color("#2F5A4E")), inks.Ink, .2));
         for (var i = 0; i < 8; i++) stage.Stand(RingLeft + .02 + i * .0371, .06, c => c.Shape($"M0,-1L.8,0L0,1L-.8,0z", inks.Indoors(Scale)), above: .085);
-        stage.Block(RingLeft - .016, RingRight + .016, Canvas - .035, Canvas, cloth);
+        stage.Block(RingLeft - .016, RingRight + .016, RingFloor - .035, RingFloor, cloth);
         var (left, right) = (stage.Across(RingLeft), stage.Across(RingRight));
         foreach (var (inset, high, shade) in (ReadOnlySpan<(double, double, double)>)[(.035, .52, .45), (0, .62, 0)])
         {
             var (x1, x2) = (left + stage.Across(inset), right - stage.Across(inset));
             for (var rope = 1; rope <= 3; rope++)
             {
-                var y = stage.Up(Canvas + (high - Canvas) * rope / 3.3);
+                var y = stage.Up(RingFloor + (high - RingFloor) * rope / 3.3);
                 stage.Canvas.Outline($"M{x1},{y}Q{(x1 + x2) / 2},{y + stage.Ground * .018} {x2},{y}", Mix(rope == 2 ? Inks.Ochre : cloth, inks.Ink, shade), stage.Ground * (shade > 0 ? .012 : .019));
             }
             foreach (var x in (double[])[x1, x2])
             {
                 var wide = stage.Ground * (shade > 0 ? .03 : .045);
-                stage.Canvas.Rectangle(x - wide / 2, stage.Up(high), wide, stage.Ground * (high - Canvas), Mix(inks.Ink, cloth, .12));
-                stage.Canvas.RoundRectangle(x - wide, stage.Up(high - .04), wide * 2, stage.Ground * (high - Canvas) * .72, wide * .4, Mix(inks.Indoors(Scale), inks.Ink, shade));
+                stage.Canvas.Rectangle(x - wide / 2, stage.Up(high), wide, stage.Ground * (high - RingFloor), Mix(inks.Ink, cloth, .12));
+                stage.Canvas.RoundRectangle(x - wide, stage.Up(high - .04), wide * 2, stage.Ground * (high - RingFloor) * .72, wide * .4, Mix(inks.Indoors(Scale), inks.Ink, shade));
             }
         }
         // Somebody's gloves, still tied together.

@@ -49,13 +49,7 @@ public static class Auditorium
             var inks = stage.Inks;
             c.Frame(-.24, -1.62, .48, .34, .16, Inks.Ochre, .09);
             c.Rectangle(-.11, -1.34, .22, .3, Inks.Ochre);
-            foreach (var side in (float[])[-40, 40])
-            {
-                c.Save();
-                c.RotateDegrees(side);
-                c.Rectangle(-.09, -1.22, .18, .2, side > 0 ? Inks.Red : Inks.Ochre);
-                c.Restore();
-            }
+            foreach (var side in (float[])[-40, 40]) c.At(0, 0, 1, button => button.Rectangle(-.09, -1.22, .18, .2, side > 0 ? Inks.Red : Inks.Ochre), turn: side);
             c.Oval(0, 0, 1.1, 1.1, Inks.Ochre);
             c.Rectangle(-.3, .98, .6, .22, inks.Ink);
         }, above: Above);

@@ -93,13 +93,12 @@ public static class FitnessClub
         c.Outline($"M0,-.2C.03,-.5 -.03,-.7 .01,-.92", inks.Indoors(Color("#6A4A34")), .022);
         for (var i = 0; i < 9; i++)
         {
-            c.Save();
-            c.Translate(0, (float)(-.3 - i * .075));
-            c.RotateDegrees((i % 2 == 0 ? -1 : 1) * (72 - i * 6));
-            var tone = i % 3 == 1 ? Mix(leaf, inks.Ink, .25) : leaf;
-            c.Shape($"M0,0C-.09,-.08 -.07,-.2 0,-.27C.07,-.2 .09,-.08 0,0z", tone);
-            c.Line(0, -.02, 0, -.24, Mix(leaf, inks.Shine, .45), .008);
-            c.Restore();
+            c.At(0, -.3 - i * .075, 1, branch =>
+            {
+                var tone = i % 3 == 1 ? Mix(leaf, inks.Ink, .25) : leaf;
+                branch.Shape($"M0,0C-.09,-.08 -.07,-.2 0,-.27C.07,-.2 .09,-.08 0,0z", tone);
+                branch.Line(0, -.02, 0, -.24, Mix(leaf, inks.Shine, .45), .008);
+            }, turn: (i % 2 == 0 ? -1 : 1) * (72 - i * 6));
         }
         c.Shape($"M-.13,-.23h.26l-.035,.23h-.19z", inks.Indoors(Inks.Paper));
         c.Rectangle(-.145, -.25, .29, .045, inks.Indoors(Color("#D8C8A8")));

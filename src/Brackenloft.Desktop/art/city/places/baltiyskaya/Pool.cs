@@ -130,13 +130,7 @@ public static class Pool
     static void LifeBelt(Stage stage, double at) => stage.Stand(at, .085, c =>
     {
         c.Frame(-.7, -.7, 1.4, 1.4, .7, Inks.Paper, .5);
-        for (var i = 0; i < 4; i++)
-        {
-            c.Save();
-            c.RotateDegrees(45 + i * 90);
-            c.Outline($"M-.28,-.64Q0,-.76 .28,-.64", Inks.Red, .5);
-            c.Restore();
-        }
+        for (var i = 0; i < 4; i++) c.At(0, 0, 1, stripe => stripe.Outline($"M-.28,-.64Q0,-.76 .28,-.64", Inks.Red, .5), turn: 45 + i * 90);
     }, above: .30);
 
     static void Waiting(Stage stage, double at, SKColor cap) => stage.Athlete(at, .40, cap, c =>

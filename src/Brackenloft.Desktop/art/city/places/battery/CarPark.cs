@@ -22,7 +22,7 @@ public static class CarPark
         Covered(stage, .447);
         Car(stage, .690, Inks.Red);
         for (var i = 0; i < 4; i++) Pillar(stage, .14 + i * .205, 4 - i);
-        Bucket(stage, .600);
+        stage.Leak(.600, .70);
         stage.Traveller(.632, .52);
     }
 
@@ -83,15 +83,6 @@ public static class CarPark
         c.Shape($"M-.7,0L-.64,-.56Q-.5,-.62 -.4,-.92Q0,-1.04 .4,-.92Q.5,-.62 .64,-.56L.7,0L.5,-.05L.3,0L.08,-.05L-.14,0L-.34,-.05L-.5,0z", cloth);
         c.Shape($"M.1,-.98Q.3,-.97 .4,-.92Q.5,-.62 .64,-.56L.7,0L.5,-.05L.34,-.02Q.36,-.6 .1,-.98z", Mix(cloth, inks.Ink, .2));
         c.Outline($"M-.38,-.6Q0,-.5 .4,-.6M-.5,-.42L-.42,-.08M-.12,-.5L-.1,-.1M.46,-.42L.52,-.1", Mix(cloth, inks.Ink, .35), .018);
-    });
-
-    static void Bucket(Stage stage, double at) => stage.Stand(at, .15, c =>
-    {
-        var inks = stage.Inks;
-        foreach (var y in (double[])[-4.6, -3.5, -2.2]) c.Shape($"M0,{y - .3}q.16,.26 0,.36q-.16,-.1 0,-.36z", inks.Indoors(Color("#D4EEF0")));
-        c.Outline($"M-.5,-.9Q0,-1.6 .5,-.9", inks.Ink, .06);
-        c.Shape($"M-.55,-.95H.55L.4,0H-.4z", inks.Indoors(Color("#7FA8B4")));
-        c.Rectangle(-.55, -.95, 1.1, .12, inks.Shine.Alpha(.6));
     });
 
     /// <summary>The way out, with somebody in the booth.</summary>

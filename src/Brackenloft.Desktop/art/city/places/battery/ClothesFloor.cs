@@ -93,10 +93,10 @@ public static class ClothesFloor
         stage.CoatHooks(at - .038, .64, 6, 2, .42);
         foreach (var x in (double[])[at - .048, at + .075]) stage.Block(x - .0015, x + .0015, 0, .66, inks.Ink);
         stage.Block(at - .048, at + .075, .64, .66, inks.Ink);
-        stage.Shelf(at - .045, at + .072, .74, .94, 1, Color("#6A5080"), 331, (c, random, light) =>
+        stage.Shelf(at - .045, at + .072, .74, .94, 1, Color("#6A5080"), 331, (c, random, inks) =>
         {
-            var cloth = light.Indoors(Color(Outfits[random.Next(Outfits.Length)].Cloth));
-            for (var i = 0; i < 3; i++) c.RoundRectangle(0, -.22 * (i + 1), .7, .2, .06, Mix(cloth, light.Shine, i * .15));
+            var cloth = inks.Indoors(Color(Outfits[random.Next(Outfits.Length)].Cloth));
+            for (var i = 0; i < 3; i++) c.RoundRectangle(0, -.22 * (i + 1), .7, .2, .06, Mix(cloth, inks.Shine, i * .15));
             return .82;
         });
     }

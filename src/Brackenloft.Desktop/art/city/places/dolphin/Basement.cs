@@ -24,7 +24,7 @@ public static class Basement
             Pipe(stage, at + .058, .955 - i * .058, paint);
             Door(stage, at, paint, sign);
         }
-        Leak(stage, .672, .70);
+        stage.Leak(.672, .70);
         LaundryTrolley.Draw(stage, .785, .50, Color("#D9B878"), things: c => c.At(.28, -.56, .34, sock => LaundryTrolley.Sock(sock, inks)));
         if (inks.IsDay) stage.Person(.718, .62, details: c =>
         {
@@ -68,18 +68,6 @@ public static class Basement
         c.Shape($"M-.14,-1.10a.14,.11 0 0 1 .28,0z", inks.Ink);
         c.Oval(0, -1.10, .10, .045, Mix(inks.Lamp, inks.Shine, .6));
         c.Glow(0, -1.02, .85, .75, inks.Lamp, .45 + .3 * inks.Dark);
-    });
-
-    /// <summary>It was reported. The bucket is the answer.</summary>
-    static void Leak(Stage stage, double at, double from) => stage.Stand(at, .15, c =>
-    {
-        var inks = stage.Inks;
-        var (steel, water) = (inks.Indoors(Color("#C9D2D0")), Color("#9FD8E4"));
-        foreach (var y in (double[])[-from / .15 + .1, -2.9, -1.7]) c.Shape($"M0,{y}q.11,.2 0,.26q-.11,-.06 0,-.26z", water);
-        c.Outline($"M-.5,-.94Q0,-1.5 .5,-.94", inks.Ink, .05);
-        c.Shape($"M-.54,-.94H.54L.4,0H-.4z", steel);
-        c.Shape($"M.16,-.94H.54L.4,0H.14z", Mix(steel, inks.Ink, .25));
-        c.Oval(0, -.94, .54, .1, Mix(water, inks.Ink, .25));
     });
 
     static void Linen(SKCanvas c, SKColor color) =>

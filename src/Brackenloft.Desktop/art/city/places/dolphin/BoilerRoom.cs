@@ -128,7 +128,7 @@ public static class BoilerRoom
         c.RoundRectangle(-.215, -.46, .43, .21, .085, Ember);
         foreach (var (x, high) in (ReadOnlySpan<(double, double)>)[(-.14, .11), (-.05, .16), (.05, .13), (.14, .10)])
         {
-            c.Shape($"M{x - .05},-.25C{x - .06},{-.25 - high * .5} {x},{-.25 - high * .6} {x + .01},{-.25 - high}C{x + .03},{-.25 - high * .5} {x + .06},{-.25 - high * .4} {x + .05},-.25z", inks.Shine);
+            c.Flame(x, -.25, .05, high, inks.Shine);
         }
         for (var i = -2; i <= 2; i++) c.Rectangle(i * .075 - .009, -.47, .018, .23, inks.Ink);
         c.Glow(0, -.34, 1.35, .85, Ember, .55 + .2 * inks.Dark);

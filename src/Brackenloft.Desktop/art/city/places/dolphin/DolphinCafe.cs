@@ -102,9 +102,7 @@ public static class DolphinCafe
         c.RoundRectangle(-.90, -.88, 1.80, .40, .09, Inks.Red);
         c.Rectangle(-.86, -.86, 1.72, .05, Mix(Inks.Red, inks.Shine, .45));
         c.Rectangle(-.90, -.52, 1.80, .05, steel);
-        c.Oval(0, -.69, .12, .12, steel);
-        c.Oval(0, -.69, .09, .09, Inks.Paper);
-        c.Line(0, -.69, .05, -.74, inks.Ink, .02);
+        c.At(0, -.69, .12, dial => Plumbing.Gauge(dial, inks, .69));
         foreach (var x in (double[])[-.68, -.54, .54, .68]) c.Oval(x, -.69, .04, .04, x > .6 ? inks.Lamp : steel);
         foreach (var x in (double[])[-.46, .46])
         {

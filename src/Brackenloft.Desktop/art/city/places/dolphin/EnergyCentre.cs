@@ -105,14 +105,7 @@ public static class EnergyCentre
         c.Rectangle(-1.06, -.30, 2.12, .19, shade);
         c.Rectangle(-1.0, -.90, 2.0, .035, Mix(body, inks.Shine, .5));
         c.Oval(-.62, -.54, .335, .335, inks.Ink);
-        for (var i = 0; i < 7; i++)
-        {
-            c.Save();
-            c.Translate(-.62f, -.54f);
-            c.RotateDegrees(i * 360f / 7);
-            c.Shape($"M0,0Q.02,-.20 .14,-.27Q-.06,-.32 -.07,-.16z", inks.Indoors(Color("#A9C4D0")));
-            c.Restore();
-        }
+        for (var i = 0; i < 7; i++) c.At(-.62, -.54, 1, blade => blade.Shape($"M0,0Q.02,-.20 .14,-.27Q-.06,-.32 -.07,-.16z", inks.Indoors(Color("#A9C4D0"))), turn: i * 360.0 / 7);
         foreach (var radius in (double[])[.32, .22, .12]) c.Frame(-.62 - radius, -.54 - radius, radius * 2, radius * 2, radius, inks.Indoors(Color("#E9DDC0")), .014);
         c.Oval(-.62, -.54, .05, .05, inks.Indoors(Color("#E9DDC0")));
         for (var i = 0; i < 6; i++) c.Rectangle(-.16 + i * .075, -.78, .035, .40, shade);

@@ -18,7 +18,7 @@ public static class Housekeeping
         stage.Pipe(0, 1, .985, .06, Color("#B8763E"));
         stage.Shelf(.022, .265, .015, .88, 5, Color("#8A6A8C"), 251, Folded, light: .2);
         Line(stage, .285, .58);
-        Board(stage, .415);
+        IroningBoard(stage, .415);
         LaundryTrolley.Draw(stage, .325, .42, Color("#6F9AA0"));
         LaundryTrolley.Draw(stage, .545, .42, Color("#C9A86A"), mirrored: true);
         stage.Riser(.612, 0, .95, .05, Color("#B8763E"));
@@ -56,7 +56,7 @@ public static class Housekeeping
     }, above: .88);
 
     /// <summary>By day somebody irons; at night the iron stands up and cools.</summary>
-    static void Board(Stage stage, double at)
+    static void IroningBoard(Stage stage, double at)
     {
         var inks = stage.Inks;
         if (inks.IsDay) stage.Person(at - .012, .62, details: c =>
@@ -72,10 +72,9 @@ public static class Housekeeping
             c.Shape($"M-.5,-1.0H.2V-.62Q-.1,-.56 -.5,-.62z", inks.Indoors(Color("#F6F1E6")));
             c.At(.50, -1.03, .34, iron =>
             {
-                if (!inks.IsDay) iron.RotateDegrees(-82);
                 iron.Shape($"M-.5,0V-.16Q-.4,-.46 .1,-.46Q.6,-.4 .72,0z", inks.Indoors(Inks.Ochre));
                 iron.Outline($"M-.36,-.48Q-.3,-.74 .16,-.66L.26,-.42", inks.Ink, .11);
-            });
+            }, turn: inks.IsDay ? 0 : -82);
             if (inks.IsDay) foreach (var x in (double[])[.78, .94]) c.Outline($"M{x},-1.14q-.08,-.12 0,-.24t0,-.24", SKColors.White.Alpha(.7), .05);
         });
     }
@@ -107,12 +106,11 @@ public static class Housekeeping
         var linen = inks.Indoors(number == 1 ? Color("#F2C4C0") : Color("#F6F1E6"));
         c.Rectangle(-.3, -.75, .6, .65, Mix(water, inks.Ink, .45));
         c.Rectangle(-.3, -.44, .6, .4, water);
-        c.Save();
-        c.Translate(0, -.43f);
-        c.RotateDegrees(number * 70 - 40);
-        c.Shape($"M-.26,.02C-.2,-.14 -.06,-.02 .02,-.12C.12,-.2 .22,-.06 .25,.06C.2,.24 -.16,.28 -.26,.02z", linen);
-        c.Outline($"M-.16,.06Q-.04,-.04 .04,.04T.2,.04", Mix(linen, inks.Ink, .25), .016);
-        c.Restore();
+        c.At(0, -.43, 1, load =>
+        {
+            load.Shape($"M-.26,.02C-.2,-.14 -.06,-.02 .02,-.12C.12,-.2 .22,-.06 .25,.06C.2,.24 -.16,.28 -.26,.02z", linen);
+            load.Outline($"M-.16,.06Q-.04,-.04 .04,.04T.2,.04", Mix(linen, inks.Ink, .25), .016);
+        }, turn: number * 70 - 40);
         if (number == 1) c.At(-.02, -.40, .24, sock => LaundryTrolley.Sock(sock, inks));
         for (var i = 0; i < 7; i++) c.Oval(-.2 + i * .065, -.21 + i * 3 % 4 * .018, .028, .028, SKColors.White.Alpha(.75));
     }

@@ -10,7 +10,7 @@ public static class KitchenHatch
     public static void Draw(Stage stage, double at) => stage.Stand(at, 1, c =>
     {
         var inks = stage.Inks;
-        var (frame, steel) = (inks.Indoors(Restaurant.Navy), inks.Indoors(Color("#D6DCD4")));
+        var (frame, steel) = (inks.Indoors(DolphinStyle.River), inks.Indoors(Color("#D6DCD4")));
         c.Rectangle(-.50, -.89, 1.0, .52, frame);
         c.Rectangle(-.45, -.85, .90, .46, Mix(inks.Lamp, inks.Shine, .45));
         c.Rectangle(-.45, -.80, .90, .018, inks.Ink);
@@ -39,13 +39,13 @@ public static class KitchenHatch
     public static void Doors(Stage stage, double at) => stage.Stand(at, .84, c =>
     {
         var inks = stage.Inks;
-        c.Rectangle(-.30, -1, .60, 1, inks.Indoors(Restaurant.Brass));
+        c.Rectangle(-.30, -1, .60, 1, inks.Indoors(DolphinStyle.Brass));
         foreach (var x in (double[])[-.27, .005])
         {
-            c.Rectangle(x, -.97, .265, .97, inks.Indoors(Restaurant.Navy));
-            c.Oval(x + .132, -.68, .095, .095, inks.Indoors(Restaurant.Brass));
+            c.Rectangle(x, -.97, .265, .97, inks.Indoors(DolphinStyle.River));
+            c.Oval(x + .132, -.68, .095, .095, inks.Indoors(DolphinStyle.Brass));
             c.Oval(x + .132, -.68, .072, .072, Mix(inks.Lamp, inks.Shine, .4));
-            c.Rectangle(x + .02, -.16, .225, .12, inks.Indoors(Restaurant.Brass));
+            c.Rectangle(x + .02, -.16, .225, .12, inks.Indoors(DolphinStyle.Brass));
         }
         c.Glow(0, -.68, .6, .4, inks.Lamp, .4);
     });

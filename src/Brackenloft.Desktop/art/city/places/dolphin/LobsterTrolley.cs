@@ -10,7 +10,7 @@ public static class LobsterTrolley
     public static void Draw(Stage stage, double at) => stage.Stand(at, .40, c =>
     {
         var inks = stage.Inks;
-        var (brass, silver) = (inks.Indoors(Restaurant.Brass), inks.Indoors(Color("#E4EAE6")));
+        var (brass, silver) = (inks.Indoors(DolphinStyle.Brass), inks.Indoors(Color("#E4EAE6")));
         foreach (var x in (double[])[-.72, .68]) c.Rectangle(x, -.86, .04, .76, brass);
         c.Outline($"M.70,-.84Q.92,-.92 .92,-1.06", brass, .045);
         foreach (var x in (double[])[-.70, .70]) c.Frame(x - .09, -.19, .18, .18, .09, inks.Ink, .045);

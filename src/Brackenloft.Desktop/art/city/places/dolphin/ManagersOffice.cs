@@ -125,21 +125,12 @@ public static class ManagersOffice
         foreach (var (x, y, turn, size) in (ReadOnlySpan<(double, double, double, double)>)
             [(-.04, -.34, -100, .21), (.04, -.40, 96, .22), (-.03, -.56, -72, .25), (.04, -.62, 70, .24), (-.01, -.78, -48, .23), (.03, -.80, 52, .22), (.01, -.84, 4, .17)])
         {
-            c.Save();
-            c.Translate((float)x, (float)y);
-            c.RotateDegrees((float)turn);
-            c.Scale((float)size);
-            Leaf(c, turn < 0 ? leaf : Mix(leaf, inks.Ink, .2), Mix(leaf, inks.Ink, .62));
-            c.Restore();
+            c.At(x, y, size, branch => Leaf(branch, turn < 0 ? leaf : Mix(leaf, inks.Ink, .2), Mix(leaf, inks.Ink, .62)), turn);
         }
         SKColor[] ties = [Color("#5FB0C4"), Inks.Red, Inks.Ochre];
         for (var i = 0; i < ties.Length; i++)
         {
-            c.Save();
-            c.Translate((float)(i % 2 * .05 - .02), (float)(-.94 + i * .2));
-            c.RotateDegrees(i % 2 == 0 ? 14 : -12);
-            c.Shape($"M-.05,0h.1l-.025,.045l.04,.13l-.065,.05l-.065,-.05l.04,-.13z", ties[i] == Inks.Red ? Inks.Red : inks.Indoors(ties[i]));
-            c.Restore();
+            c.At(i % 2 * .05 - .02, -.94 + i * .2, 1, tie => tie.Shape($"M-.05,0h.1l-.025,.045l.04,.13l-.065,.05l-.065,-.05l.04,-.13z", ties[i] == Inks.Red ? Inks.Red : inks.Indoors(ties[i])), turn: i % 2 == 0 ? 14 : -12);
         }
         c.Shape($"M-.17,-.24h.34l-.05,.24h-.24z", inks.Indoors(DolphinStyle.River));
         c.Rectangle(-.19, -.26, .38, .05, inks.Indoors(DolphinStyle.Brass));

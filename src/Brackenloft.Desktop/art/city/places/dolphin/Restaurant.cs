@@ -9,15 +9,13 @@ namespace Brackenloft.Desktop.Art;
 /// </summary>
 public static class Restaurant
 {
-    public static readonly SKColor Green = Color("#2F6450"), Brass = Color("#D9A544"), Navy = Color("#34617C");
-
     /// <summary>Fifteen seats. Whatever the hatch gives is what there is.</summary>
     public static void Small(Stage stage)
     {
         var inks = stage.Inks;
         stage.BackWall(Color("#9DB59A"));
         Panels(stage, .36, 22);
-        Wave(stage, Green);
+        stage.Waves(0, 1, .905, .085, inks.Indoors(DolphinStyle.Bottle));
         StuffedPike.Draw(stage, .155, .68);
         stage.Window(.315, .485, .43, .87, Inks.Paper, view => view.River(disc: .78, .40), panes: 2);
         Valance(stage, .315, .485, .87);
@@ -31,7 +29,7 @@ public static class Restaurant
             if (inks.IsDay ? i is 1 or 3 : i == 3) stage.Sitting(at - .041, .35, .155);
             if (i == 3) stage.Sitting(at + .041, .35, .155, mirrored: true);
         }
-        stage.HangingLamps(.80, Navy, .075, .255, .535, .70);
+        stage.HangingLamps(.80, DolphinStyle.River, .075, .255, .535, .70);
         Waiter(stage, .775, .62, tray: false);
     }
 
@@ -41,7 +39,7 @@ public static class Restaurant
         var inks = stage.Inks;
         stage.BackWall(Color("#4F8A74"));
         Panels(stage, .36, 22);
-        Wave(stage, Brass);
+        stage.Waves(0, 1, .905, .085, inks.Indoors(DolphinStyle.Brass));
         KitchenHatch.Doors(stage, .052);
         foreach (var (from, berths) in (ReadOnlySpan<(double, double[])>)[(.135, [.3, .78]), (.425, [.55]), (.715, [.86])])
         {
@@ -55,7 +53,7 @@ public static class Restaurant
         for (var i = 0; i < 7; i++)
         {
             var at = .135 + i * .132;
-            stage.White(at, .27, Navy, lamp: i % 2 == 1);
+            stage.White(at, .27, DolphinStyle.River, lamp: i % 2 == 1);
             if (i is 2 or 5 || i == 0 && inks.IsDay) stage.Sitting(at - .041, .35, .155);
             if (i is 2 or 3) stage.Sitting(at + .041, .35, .155, mirrored: true);
         }
@@ -65,7 +63,7 @@ public static class Restaurant
     /// <summary>Ninety seats under crystal, and more river than wall.</summary>
     public static void Grand(Stage stage)
     {
-        stage.BackWall(Green);
+        stage.BackWall(DolphinStyle.Bottle);
         stage.Glass(0, 1, .20, 1, view => view.River(disc: .935, .06, .20, .335, .52, .66, .795));
         Arcade(stage);
         Panels(stage, .20, 30);
@@ -83,33 +81,24 @@ public static class Restaurant
 
     static void Panels(Stage stage, double high, int fields)
     {
-        stage.Panelling(high, Green, fields);
-        stage.Block(0, 1, high - .005, high + .015, stage.Inks.Indoors(Brass));
+        stage.Panelling(high, DolphinStyle.Bottle, fields);
+        stage.Block(0, 1, high - .005, high + .015, stage.Inks.Indoors(DolphinStyle.Brass));
     }
-
-    /// <summary>The wave that has run along the ceiling since the house was built.</summary>
-    static void Wave(Stage stage, SKColor paint) => stage.Stand(0, .09, c =>
-    {
-        var color = stage.Inks.Indoors(paint);
-        var length = stage.Width / stage.Ground / .09;
-        c.Rectangle(0, .62, length, .12, color);
-        for (var x = .0; x < length; x += 1.3) c.Shape($"M{x},.5C{x + .5},.5 {x + .5},-.42 {x + 1},-.36C{x + 1.25},-.3 {x + 1.22},.04 {x + 1},.02C{x + 1.1},-.14 {x + .86},-.14 {x + .88},.12C{x + .9},.36 {x + 1.1},.5 {x + 1.3},.5z", color);
-    }, above: .955);
 
     /// <summary>What was left of the tablecloths.</summary>
     static void Valance(Stage stage, double from, double to, double high)
     {
         const int Folds = 14;
-        var (blue, white, step) = (stage.Inks.Indoors(Navy), stage.Inks.Indoors(Inks.Paper), (to - from) / Folds);
+        var (blue, white, step) = (stage.Inks.Indoors(DolphinStyle.River), stage.Inks.Indoors(Inks.Paper), (to - from) / Folds);
         for (var i = 0; i < Folds; i++)
         {
             var (x, wide) = (stage.Across(from + i * step), stage.Across(step));
             stage.Canvas.Shape($"M{x},{stage.Up(high)}h{wide}v{stage.Ground * .11}a{wide / 2},{wide / 2} 0 0 1 {-wide},0z", i % 2 == 0 ? blue : white);
         }
-        stage.Block(from - .006, to + .006, high - .005, high + .015, Brass);
+        stage.Block(from - .006, to + .006, high - .005, high + .015, DolphinStyle.Brass);
     }
 
-    static void Specials(Stage stage, double at, double above) => stage.Board(at, above, .36, .95, stage.Inks.Indoors(Brass), stage.Inks.Indoors(Color("#1F3E3A")), c =>
+    static void Specials(Stage stage, double at, double above) => stage.Board(at, above, .36, .95, stage.Inks.Indoors(DolphinStyle.Brass), stage.Inks.Indoors(Color("#1F3E3A")), c =>
     {
         var chalk = stage.Inks.Indoors(Inks.Paper);
         c.Shape($"M-.3,-.22Q-.06,-.4 .16,-.24L.32,-.36V-.08L.16,-.2Q-.06,-.04 -.3,-.22z", chalk);
@@ -126,7 +115,7 @@ public static class Restaurant
     static void Sconce(Stage stage, double at, double above) => stage.Stand(at, .1, c =>
     {
         var inks = stage.Inks;
-        c.Rectangle(-.08, -.2, .16, 1.3, Brass);
+        c.Rectangle(-.08, -.2, .16, 1.3, DolphinStyle.Brass);
         c.Shape($"M-.6,.1L-.3,-.9H.3L.6,.1z", Mix(inks.Lamp, inks.Shine, .5));
         c.Glow(0, -.3, 4, 4, inks.Lamp, .35 + .25 * inks.Dark);
     }, above);
@@ -136,7 +125,7 @@ public static class Restaurant
     {
         const int Bays = 4;
         var (inks, h, bay) = (stage.Inks, stage.Ground, stage.Width / Bays);
-        var (wall, brass) = (inks.Indoors(Green), inks.Indoors(Brass));
+        var (wall, brass) = (inks.Indoors(DolphinStyle.Bottle), inks.Indoors(DolphinStyle.Brass));
         var (foot, spring, pier) = (h * .82, h * .42, h * .09);
         for (var i = 0; i < Bays; i++)
         {
@@ -158,7 +147,7 @@ public static class Restaurant
     static void Crystal(Stage stage, double at) => stage.Stand(at, .40, c =>
     {
         var inks = stage.Inks;
-        c.Rectangle(-.015, -1, .03, .5, Brass);
+        c.Rectangle(-.015, -1, .03, .5, DolphinStyle.Brass);
         foreach (var (half, y) in (ReadOnlySpan<(double, double)>)[(.30, -.46), (.62, -.22), (.34, .08)])
         {
             var drops = (int)(half * 22);
@@ -167,7 +156,7 @@ public static class Restaurant
                 var x = -half + half * 2 * i / drops;
                 c.Shape($"M{x},{y}l.028,.11l-.028,.09l-.028,-.09z", i % 2 == 0 ? Mix(inks.Shine, SKColors.White, .5) : Mix(inks.Lamp, inks.Shine, .4));
             }
-            c.Rectangle(-half - .03, y - .04, half * 2 + .06, .05, Brass);
+            c.Rectangle(-half - .03, y - .04, half * 2 + .06, .05, DolphinStyle.Brass);
         }
         for (var i = -2; i <= 2; i++)
         {

@@ -62,9 +62,8 @@ public static class Spa
         c.At(.40, -.56, .075, dial => Plumbing.Gauge(dial, inks, .82));
         c.At(.40, 0, .15, bucket =>
         {
-            bucket.Outline($"M-.5,-.9Q0,-1.5 .5,-.9", inks.Ink, .06);
             bucket.Line(.1, -.8, .62, -1.5, Mix(wood, inks.Shine, .4), .09);
-            bucket.Shape($"M-.56,-.94H.56L.44,0H-.44z", Inks.Red);
+            Plumbing.Bucket(bucket, inks, Inks.Red);
             foreach (var y in (double[])[-.74, -.26]) bucket.Rectangle(-.53, y, 1.06, .10, Inks.Ochre);
         });
     });

@@ -79,16 +79,15 @@ public static class Museum
             var size = 1.0;
             foreach (var hall in halls)
             {
-                c.Save();
-                c.Translate(0, (float)(-.1 * (1 - size)));
-                c.Scale((float)size);
-                c.Rectangle(-.33, -.84, .66, .84, white);
-                c.Rectangle(-.37, -.88, .74, .05, white);
-                c.Rectangle(-.35, -.83, .7, .012, gilt);
-                c.Frame(-.295, -.79, .59, .82, .01, gilt, .012);
-                c.Rectangle(-.26, -.76, .52, .76, inks.Indoors(hall));
-                c.Shape($"M-.26,0H.26L.17,-.1H-.17z", inks.Indoors(Color("#B98448")));
-                c.Restore();
+                c.At(0, -.1 * (1 - size), size, door =>
+                {
+                    door.Rectangle(-.33, -.84, .66, .84, white);
+                    door.Rectangle(-.37, -.88, .74, .05, white);
+                    door.Rectangle(-.35, -.83, .7, .012, gilt);
+                    door.Frame(-.295, -.79, .59, .82, .01, gilt, .012);
+                    door.Rectangle(-.26, -.76, .52, .76, inks.Indoors(hall));
+                    door.Shape($"M-.26,0H.26L.17,-.1H-.17z", inks.Indoors(Color("#B98448")));
+                });
                 size *= .62;
             }
             c.Rectangle(-.035, -.24, .07, .14, inks.ByLight(inks.Shine, inks.Pane));

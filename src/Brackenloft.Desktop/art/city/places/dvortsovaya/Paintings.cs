@@ -28,17 +28,16 @@ public static class Paintings
     {
         c.FadeDown(-1, -1, 2, 1, (0, Color("#2F4658")), (.6, Color("#D9B98A")), (1, Color("#7F8E84")));
         c.Shape($"M-1,-1H1V-.8C.6,-.66 .5,-.86 .2,-.74S-.3,-.82 -.5,-.68S-.8,-.8 -1,-.7z", Color("#26394A"));
-        c.Save();
-        c.Translate(.06f, -.26f);
-        c.RotateDegrees(-13);
-        c.Shape($"M-.26,-.1H.3L.2,.08H-.18z", Umber);
-        foreach (var (x, tall) in (ReadOnlySpan<(double, double)>)[(-.13, .42), (.03, .54), (.17, .38)])
+        c.At(.06, -.26, 1, ship =>
         {
-            c.Line(x, 0, x, -tall - .05, Umber, .012);
-            c.Shape($"M{x - .075},{-tall * .55}Q{x + .1},{-tall * .4} {x - .085},-.14H{x + .05}Q{x + .14},{-tall * .35} {x + .05},{-tall * .55}z", Linen);
-            c.Shape($"M{x - .05},{-tall}Q{x + .07},{-tall * .8} {x - .06},{-tall * .62}H{x + .04}Q{x + .1},{-tall * .8} {x + .035},{-tall}z", Linen);
-        }
-        c.Restore();
+            ship.Shape($"M-.26,-.1H.3L.2,.08H-.18z", Umber);
+            foreach (var (x, tall) in (ReadOnlySpan<(double, double)>)[(-.13, .42), (.03, .54), (.17, .38)])
+            {
+                ship.Line(x, 0, x, -tall - .05, Umber, .012);
+                ship.Shape($"M{x - .075},{-tall * .55}Q{x + .1},{-tall * .4} {x - .085},-.14H{x + .05}Q{x + .14},{-tall * .35} {x + .05},{-tall * .55}z", Linen);
+                ship.Shape($"M{x - .05},{-tall}Q{x + .07},{-tall * .8} {x - .06},{-tall * .62}H{x + .04}Q{x + .1},{-tall * .8} {x + .035},{-tall}z", Linen);
+            }
+        }, turn: -13);
         c.Shape($"M-1,0V-.2C-.7,-.14 -.6,-.36 -.4,-.3C-.44,-.2 -.3,-.14 -.1,-.2C.1,-.28 .2,-.1 .4,-.2C.5,-.3 .6,-.34 .7,-.28C.64,-.2 .8,-.16 1,-.2V0z", Color("#2F6F78"));
         c.Shape($"M-1,0V-.08C-.7,-.04 -.5,-.18 -.3,-.1S.1,-.02 .3,-.1S.7,-.04 1,-.1V0z", Color("#1F4E5C"));
         c.Outline($"M-.6,-.28Q-.5,-.36 -.39,-.3M.5,-.27Q.6,-.34 .7,-.28M-.3,-.1Q-.2,-.05 -.06,-.06M.3,-.1Q.4,-.06 .55,-.06", Linen, .018);
@@ -80,17 +79,15 @@ public static class Paintings
     {
         c.FadeDown(-1, -1, 2, 1, (0, Color("#5F8296")), (.75, Color("#F0D9A8")), (1, Color("#6E7F5A")));
         c.Shape($"M-1,-.24Q-.3,-.4 .1,-.24T1,-.28V0H-1z", Color("#5A6B48"));
-        c.Save();
-        c.Translate(.02f, -.12f);
-        c.RotateDegrees(-24);
-        c.Scale(.5f);
-        c.Horse(Linen);
-        c.Shape($"M-.02,-.92C-.2,-1.06 -.36,-1 -.56,-1.1C-.62,-.8 -.46,-.56 -.1,-.62z", Inks.Red);
-        c.Shape($"M-.14,-.6C-.14,-.84 -.08,-.98 .02,-.98S.14,-.8 .1,-.62L.16,-.36L.07,-.34L0,-.56z", Night);
-        c.Outline($"M.06,-.88L.26,-1.02L.34,-1.26", Night, .06);
-        c.Oval(.03, -1.08, .06, .075, Skin);
-        c.Shape($"M-.14,-1.1L.02,-1.26L.16,-1.12z", Night);
-        c.Restore();
+        c.At(.02, -.12, .5, rider =>
+        {
+            rider.Horse(Linen);
+            rider.Shape($"M-.02,-.92C-.2,-1.06 -.36,-1 -.56,-1.1C-.62,-.8 -.46,-.56 -.1,-.62z", Inks.Red);
+            rider.Shape($"M-.14,-.6C-.14,-.84 -.08,-.98 .02,-.98S.14,-.8 .1,-.62L.16,-.36L.07,-.34L0,-.56z", Night);
+            rider.Outline($"M.06,-.88L.26,-1.02L.34,-1.26", Night, .06);
+            rider.Oval(.03, -1.08, .06, .075, Skin);
+            rider.Shape($"M-.14,-1.1L.02,-1.26L.16,-1.12z", Night);
+        }, turn: -24);
     }
 
     public static void Cypresses(SKCanvas c)

@@ -19,7 +19,7 @@ public static class VioletLamps
         c.Glow(0, -.39, .85, .75, Light, .2 + .7 * inks.Dark);
         Lit(c, -.235, -.535, .47, .31);
         c.Bust(-.09, -.225, .22, inks.Ink);
-        c.At(.1, -.35, 1.2, Banknote);
+        c.At(.1, -.35, 1.2, Banknote, turn: -12);
         c.Rectangle(-.27, -.235, .54, .035, trim);
         c.Rectangle(-.34, -.64, .68, .05, trim);
         c.Oval(0, -.80, .175, .175, inks.Ink);
@@ -29,7 +29,6 @@ public static class VioletLamps
 
     static void Banknote(SKCanvas c)
     {
-        c.RotateDegrees(-12);
         c.Rectangle(-.095, -.055, .19, .11, Bright);
         c.Frame(-.08, -.04, .16, .08, 0, Polish, .008);
         c.Oval(0, 0, .025, .028, Polish);
@@ -58,12 +57,11 @@ public static class VioletLamps
         c.Shape($"M-.13,0L-.15,-.12C-.25,-.2 -.27,-.36 -.25,-.47Q0,-.58 .23,-.46C.25,-.3 .2,-.2 .14,-.12L.13,0z", Bright);
         foreach (var (x, y, turn, length) in fingers)
         {
-            c.Save();
-            c.Translate((float)x, (float)y);
-            c.RotateDegrees((float)turn);
-            c.RoundRectangle(-.052, -length, .104, length + .1, .052, Bright);
-            c.Shape($"M-.042,{-length + .1}V{-length - .03}Q0,{-length - .11} .042,{-length - .03}V{-length + .1}Q0,{-length + .13} -.042,{-length + .1}z", Polish);
-            c.Restore();
+            c.At(x, y, 1, finger =>
+            {
+                finger.RoundRectangle(-.052, -length, .104, length + .1, .052, Bright);
+                finger.Shape($"M-.042,{-length + .1}V{-length - .03}Q0,{-length - .11} .042,{-length - .03}V{-length + .1}Q0,{-length + .13} -.042,{-length + .1}z", Polish);
+            }, turn);
         }
     }
 

@@ -20,7 +20,7 @@ public static class HollowCellar
         stage.Riser(.75, .0, .89, .05, Color("#C47A42"));
         stage.Stand(.50, .085, c => Plumbing.Gauge(c, inks, .62), above: .62);
         stage.Riser(.50, .68, .84, .035, Color("#C47A42"));
-        foreach (var at in (double[])[.25, .655]) Bulb(stage, at, .60);
+        foreach (var at in (double[])[.25, .655]) stage.BareBulb(at, .60, always: true);
     }
 
     /// <summary>An opening under a ring of bricks set on edge.</summary>
@@ -100,13 +100,4 @@ public static class HollowCellar
         foreach (var y in (double[])[-.72, -.18]) c.Rectangle(-.54, y, .34, .07, inks.Ink);
         c.At(.02, -.45, .21, wheel => Plumbing.Handwheel(wheel, Inks.Red, inks.Ink));
     });
-
-    static void Bulb(Stage stage, double at, double above) => stage.Stand(at, .14, c =>
-    {
-        var inks = stage.Inks;
-        c.Rectangle(-.02, -1.9, .04, 1.5, inks.Ink);
-        c.Rectangle(-.16, -.5, .32, .26, inks.Ink);
-        c.Oval(0, 0, .27, .32, Mix(inks.Lamp, inks.Shine, .7));
-        c.Glow(0, 0, 5.5, 4.6, inks.Lamp, .6);
-    }, above);
 }

@@ -8,7 +8,7 @@ public static class HollowFront
 {
     /// <summary>The whole front, <paramref name="tall"/> from the pavement to its cornice.</summary>
     /// <param name="isBurnt">Only wall, oak and owl are left.</param>
-    public static void Draw(Stage stage, double at, double tall = 1, double above = 0, bool isBurnt = false)
+    public static void Draw(Stage stage, double at, double tall = 1, bool isBurnt = false)
     {
         const double Half = 1.42;
         var inks = stage.Inks;
@@ -39,7 +39,7 @@ public static class HollowFront
             if (isBurnt) Soot(c, inks);
             c.Restore();
             c.At(0, -.57, .40, owl => Owl(owl, inks));
-        }, above);
+        });
     }
 
     /// <summary>What the fire has left of the front.</summary>
@@ -77,11 +77,7 @@ public static class HollowFront
             c.Outline($"M{side * .62},-.68Q{side * .66},-.82 {side * .8},-.9M{side * .9},-.7Q{side * 1.06},-.66 {side * 1.2},-.7M{side * .44},-.58Q{side * .52},-.76 {side * .56},-.86", dark, .03);
             foreach (var (x, y, turn) in (ReadOnlySpan<(double, double, float)>)[(.8, -.9, 30), (.7, -.8, -30), (1.28, -.84, 60), (1.2, -.7, 90), (1.0, -.77, 10), (.56, -.86, 0), (1.06, -.62, 140), (.86, -.58, 170)])
             {
-                c.Save();
-                c.Translate((float)(side * x), (float)y);
-                c.RotateDegrees(side * turn);
-                HollowStyle.OakLeaf(c, wood);
-                c.Restore();
+                c.At(side * x, y, 1, leaf => HollowStyle.OakLeaf(leaf, wood), turn: side * turn);
             }
         }
         foreach (var side in (int[])[-1, 1])

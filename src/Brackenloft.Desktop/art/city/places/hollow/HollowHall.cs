@@ -17,17 +17,17 @@ public static class HollowHall
         stage.LowLamps(.74, .555);
         DanceFloor(stage, .555);
         stage.Stand(Trunk, 1, c => Tree(c, inks));
-        Table(stage, .105, Inks.Paper);
-        Table(stage, .315, Inks.Paper);
+        Table(stage, .105);
+        Table(stage, .315);
     }
 
-    static void Table(Stage stage, double at, SKColor cloth)
+    static void Table(Stage stage, double at)
     {
         var inks = stage.Inks;
         stage.FaceToFace(at, .058);
         stage.Stand(at, .30, c =>
         {
-            var linen = inks.Indoors(cloth);
+            var linen = inks.Indoors(Inks.Paper);
             c.Rectangle(-.06, -.6, .12, .6, inks.Ink);
             c.Oval(0, 0, .34, .07, inks.Ink);
             c.Shape($"M-.82,-1L-.86,-.62Q-.66,-.52 -.5,-.62T-.16,-.62T.18,-.62T.52,-.62Q.7,-.52 .86,-.62L.82,-1z", Mix(linen, inks.Ink, .2));
@@ -73,11 +73,7 @@ public static class HollowHall
         c.Shape($"M-1.5,-.92Q-1.9,-.95 -2.1,-1.04H-1.9Q-1.7,-.97 -1.3,-.95z", bark);
         foreach (var (x, y, turn) in (ReadOnlySpan<(double, double, float)>)[(-1.0, -.82, 170), (-1.2, -.82, 200), (-2.45, -.85, 165), (-2.6, -.85, 195), (-3.0, -.87, 180), (-3.5, -.9, 170), (-3.66, -.9, 200)])
         {
-            c.Save();
-            c.Translate((float)x, (float)y);
-            c.RotateDegrees(turn);
-            HollowStyle.OakLeaf(c, leaf);
-            c.Restore();
+            c.At(x, y, 1, twig => HollowStyle.OakLeaf(twig, leaf), turn);
         }
         c.Shape($"M-.72,0C-.5,-.07 -.46,-.3 -.44,-.5S-.42,-.86 -.5,-1.02H.52C.42,-.86 .42,-.7 .44,-.5S.5,-.07 .76,0z", bark);
         c.Shape($"M.36,-.62C.5,-.84 .8,-.86 1.2,-.92V-1.02H.4z", bark);

@@ -77,11 +77,7 @@ public static class HollowLounge
         c.Outline($"M-.4,-.36L-.56,-.2M-.62,-.38L-.7,-.56M-.4,-.67L-.44,-.86M.3,-.37L.46,-.2M.5,-.36L.62,-.54M.26,-.76L.3,-.94M.62,-.77L.74,-.62M-.66,-.7L-.78,-.6", carved, .028);
         foreach (var (x, y, turn) in (ReadOnlySpan<(double, double, float)>)[(-.56, -.2, 200), (-.7, -.56, -20), (-.44, -.86, 0), (.46, -.2, 160), (.62, -.54, 20), (.3, -.92, 10), (.74, -.62, 150), (-.78, -.6, 220), (-.84, -.44, 190), (.82, -.4, 170)])
         {
-            c.Save();
-            c.Translate((float)x, (float)y);
-            c.RotateDegrees(turn);
-            HollowStyle.OakLeaf(c, carved);
-            c.Restore();
+            c.At(x, y, 1, leaf => HollowStyle.OakLeaf(leaf, carved), turn);
         }
         c.Restore();
         c.At(-.5, -.675, .2, owl => HollowStyle.CarvedOwl(owl, inks, oak));

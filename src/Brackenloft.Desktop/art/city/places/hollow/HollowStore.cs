@@ -75,11 +75,7 @@ public static class HollowStore
             var cloth = inks.Indoors(Color(color));
             c.Shape($"M{x - .56},0C{x - .66},-.4 {x - .56},-.74 {x - .3},-.8L{x - .36},-1H{x + .36}L{x + .3},-.8C{x + .56},-.74 {x + .66},-.4 {x + .56},0z", cloth);
             c.Rectangle(x - .32, -.82, .64, .06, Mix(cloth, inks.Ink, .4));
-            c.Save();
-            c.Translate((float)x, -.2f);
-            c.Scale(2.6f);
-            HollowStyle.OakLeaf(c, inks.Indoors(HollowStyle.Green));
-            c.Restore();
+            c.At(x, -.2, 2.6, leaf => HollowStyle.OakLeaf(leaf, inks.Indoors(HollowStyle.Green)));
         }
     }
 

@@ -66,7 +66,7 @@ public static class HollowStreet
         {
             c.Shape($"M0,-.46H2.99V-.26H2.62A.24,.24 0 0 0 2.18,-.26H.77A.24,.24 0 0 0 .33,-.26H0z", Mix(Color("#2E66A8"), inks.Ink, .25));
             c.Oval(1.4, -.38, .13, .13, Inks.Paper);
-            c.At(1.4, -.38, .16, badge => badge.Shape($"M0,-.62L.15,-.2H.6L.24,.06L.37,.5L0,.24L-.37,.5L-.24,.06L-.6,-.2H-.15z", Color("#2E66A8")));
+            c.At(1.4, -.38, .16, badge => Emblems.SmallStar(badge, Color("#2E66A8")));
             foreach (var x in (double[])[1.03, 1.7]) c.Bust(x, -.6, .26, inks.Ink);
             c.RoundRectangle(1.0, -1.08, .3, .2, .05, Mix(Color("#3A78C0"), inks.Ink, .35));
             c.RoundRectangle(1.36, -1.08, .3, .2, .05, Mix(Inks.Red, inks.Ink, .3));

@@ -18,12 +18,7 @@ public static class HollowStyle
         {
             for (var x = row % 2 * unit * .45; x < stage.Width + unit; x += unit * .9)
             {
-                stage.Canvas.Save();
-                stage.Canvas.Translate((float)x, (float)(unit * (.7 + row * .82)));
-                stage.Canvas.RotateDegrees(row % 2 == 0 ? 24 : -24);
-                stage.Canvas.Scale((float)(unit * 3.6));
-                OakLeaf(stage.Canvas, print.Alpha(.55));
-                stage.Canvas.Restore();
+                stage.Canvas.At(x, unit * (.7 + row * .82), unit * 3.6, leaf => OakLeaf(leaf, print.Alpha(.55)), turn: row % 2 == 0 ? 24 : -24);
             }
         }
         stage.Panelling(boards, Oak, fields);

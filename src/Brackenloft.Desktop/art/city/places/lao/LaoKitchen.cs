@@ -47,7 +47,7 @@ public static class LaoKitchen
                 c.Arch(-.52, 0, 1.04, .98, inks.Ink, head: .4);
                 foreach (var (x, high, color) in (ReadOnlySpan<(double, double, string)>)[(-.24, .56, "#E0682E"), (.2, .60, "#E0682E"), (-.02, .74, "#E0682E"), (-.12, .38, "#FFB545"), (.12, .42, "#FFB545"), (0, .28, "#FFF1D0")])
                 {
-                    c.Shape($"M{x - .17},0C{x - .2},{-high * .5} {x},{-high * .5} {x + .02},{-high}C{x + .08},{-high * .6} {x + .2},{-high * .4} {x + .16},0z", Color(color));
+                    c.Flame(x, 0, .17, high, Color(color));
                 }
                 c.Glow(0, -.3, 2.2, 1.7, Color("#FF9A4A"), .55);
             });
@@ -121,14 +121,13 @@ public static class LaoKitchen
         c.Oval(0, -.56, .42, .09, Mix(wood, inks.Shine, .35));
         foreach (var ring in (double[])[.12, .25]) c.Outline($"M{-ring},-.56a{ring},{ring * .22} 0 0 0 {ring * 2},0a{ring},{ring * .22} 0 0 0 {-ring * 2},0", Mix(wood, inks.Ink, .2), .01);
         foreach (var y in (double[])[-.44, -.28]) c.Rectangle(-.425, y, .85, .022, inks.Ink);
-        c.Save();
-        c.Translate(-.04f, -.55f);
-        c.RotateDegrees(-14);
-        c.Shape($"M-.22,0V-.27Q-.2,-.3 -.16,-.3H.27V0z", steel);
-        c.Rectangle(-.22, -.045, .49, .045, Mix(steel, SKColors.White, .6));
-        c.Oval(-.16, -.24, .022, .022, inks.Ink);
-        c.RoundRectangle(.26, -.29, .34, .08, .03, inks.Ink);
-        c.Restore();
+        c.At(-.04, -.55, 1, cleaver =>
+        {
+            cleaver.Shape($"M-.22,0V-.27Q-.2,-.3 -.16,-.3H.27V0z", steel);
+            cleaver.Rectangle(-.22, -.045, .49, .045, Mix(steel, SKColors.White, .6));
+            cleaver.Oval(-.16, -.24, .022, .022, inks.Ink);
+            cleaver.RoundRectangle(.26, -.29, .34, .08, .03, inks.Ink);
+        }, turn: -14);
         foreach (var x in (double[])[-.34, -.28]) c.Oval(x, -.57, .045, .025, inks.Indoors(Color("#7FB05A")));
     });
 }

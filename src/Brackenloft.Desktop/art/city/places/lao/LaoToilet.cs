@@ -24,7 +24,7 @@ public static class LaoToilet
         Cubicle(stage, .70, .905);
         Corners(stage);
         stage.Stand(.235, .72, c => Mop(c, inks));
-        Bulb(stage, .48, .80);
+        stage.BareBulb(.48, .80, always: true);
     }
 
     /// <summary>The side walls and the ceiling, which make the room as small as it is.</summary>
@@ -122,13 +122,4 @@ public static class LaoToilet
         c.Shape($"M-.17,-.27H.17L.13,0H-.13z", inks.Indoors(Color("#D8963C")));
         c.Outline($"M-.16,-.26Q0,-.10 .16,-.26", inks.Ink, .016);
     }
-
-    static void Bulb(Stage stage, double at, double above) => stage.Stand(at, .07, c =>
-    {
-        var inks = stage.Inks;
-        c.Line(0, -5, 0, -.9, inks.Ink, .08);
-        c.Rectangle(-.24, -1.0, .48, .5, inks.Ink);
-        c.Oval(0, .08, .5, .6, inks.Shine);
-        c.Glow(0, .1, 12, 11, inks.Lamp, .45 + .2 * inks.Dark);
-    }, above);
 }

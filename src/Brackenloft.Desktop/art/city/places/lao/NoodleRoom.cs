@@ -112,13 +112,9 @@ public static class NoodleRoom
         c.Oval(.16, -.22, .06, .08, fur);
     }
 
-    static void Paw(SKCanvas c, float turn, SKColor fur, SKColor gold)
+    static void Paw(SKCanvas c, float turn, SKColor fur, SKColor gold) => c.At(-.24, -.44, 1, paw =>
     {
-        c.Save();
-        c.Translate(-.24f, -.44f);
-        c.RotateDegrees(-turn);
-        c.RoundRectangle(-.14, -.47, .14, .52, .07, fur);
-        c.Rectangle(-.14, -.30, .14, .03, gold);
-        c.Restore();
-    }
+        paw.RoundRectangle(-.14, -.47, .14, .52, .07, fur);
+        paw.Rectangle(-.14, -.30, .14, .03, gold);
+    }, turn: -turn);
 }

@@ -51,14 +51,7 @@ public static class Shelter
             stage.Sitting(at + side * .085, .36, .17, mirrored: side > 0, details: c =>
             {
                 c.Outline($"M.02,-.46L.2,-.3L.38,-.36", inks.Ink, .09);
-                foreach (var lean in (float[])[-24, 0, 24])
-                {
-                    c.Save();
-                    c.Translate(.4f, -.36f);
-                    c.RotateDegrees(lean);
-                    c.Rectangle(-.05, -.18, .1, .16, lean == 0 ? Inks.Ochre : Inks.Paper);
-                    c.Restore();
-                }
+                foreach (var lean in (float[])[-24, 0, 24]) c.At(.4, -.36, 1, card => card.Rectangle(-.05, -.18, .1, .16, lean == 0 ? Inks.Ochre : Inks.Paper), turn: lean);
             });
         }
         stage.Table(at, .30, 2.4, Color("#C99A5B"), c =>

@@ -94,17 +94,7 @@ public static class LobbyBar
         var (copper, brass, dome) = (Mix(Copper, inks.Ink, .1), Mix(Brass, inks.Ink, .08), Mix(Silver, inks.Ink, .1));
         var iron = Mix(copper, inks.Ink, .62);
 
-        // One cloud, so that its puffs don't show through each other.
-        using (var steam = new SKPathBuilder())
-        {
-            foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(.45, -1.15, .05), (.39, -1.24, .08), (.26, -1.33, .12), (.08, -1.37, .1), (-.06, -1.42, .06)])
-            {
-                steam.AddOval(Box(x - size * 1.3, y - size, size * 2.6, size * 2));
-            }
-            using var cloud = steam.Detach();
-            using var paint = Fill(Inks.Paper.Alpha(.6));
-            c.DrawPath(cloud, paint);
-        }
+        c.At(.45, -1.04, .6, steam => Steam.Cloud(steam, Inks.Paper, 208, .85), turn: -52);
 
         c.Shape($"M.37,-.8V-.96L.31,-1.06H.59L.53,-.96V-.8z", iron);
         c.Rectangle(.29, -1.09, .32, .045, brass);
@@ -120,16 +110,11 @@ public static class LobbyBar
         c.RoundRectangle(-.6, -.82, 1.22, .30, .1, copper);
         c.RoundRectangle(-.52, -.78, 1.06, .035, .017, Mix(copper, inks.Shine, .75));
         foreach (var x in (double[])[-.48, .2, .46]) c.Rectangle(x, -.83, .045, .44, brass);
-        c.Oval(-.13, -.61, .15, .15, brass);
-        c.Oval(-.13, -.61, .115, .115, Inks.Paper);
-        c.Line(-.13, -.61, -.06, -.68, inks.Ink, .025);
-        c.Oval(-.13, -.61, .02, .02, inks.Ink);
+        c.At(-.13, -.61, .15, dial => Plumbing.Gauge(dial, inks, .69));
 
         // The steam tap's wheel
         c.Line(-.72, -.61, -.58, -.61, brass, .06);
-        c.Frame(-.85, -.74, .26, .26, .13, Inks.Red, .045);
-        c.Line(-.72, -.74, -.72, -.48, Inks.Red, .03);
-        c.Line(-.85, -.61, -.59, -.61, Inks.Red, .03);
+        c.At(-.72, -.61, .15, wheel => Plumbing.Handwheel(wheel, Inks.Red, inks.Ink));
 
         foreach (var x in (double[])[-.27, .01, .29])
         {

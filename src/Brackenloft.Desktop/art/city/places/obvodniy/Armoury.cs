@@ -18,7 +18,8 @@ public static class Armoury
         stage.Shelf(.60, .785, .06, .93, 4, steel, 153, Helmet, light: .3);
         stage.Shelf(.82, .982, .06, .93, 4, steel, 154, Carton, light: .25);
         Shade(stage);
-        Bulb(stage, Middle);
+        stage.BareBulb(Middle, .88, always: true);
+        stage.Glow(Middle, .88, 1.2, stage.Inks.Lamp, .45);
         Storeman(stage, Middle);
         Grille(stage);
         if (inks.IsDay) stage.Traveller(.625, .66, mirrored: true);
@@ -55,15 +56,6 @@ public static class Armoury
                 (0, left ? dark : dark.Alpha(0)), (1, left ? dark.Alpha(0) : dark));
         }
     }
-
-    static void Bulb(Stage stage, double at) => stage.Stand(at, .1, c =>
-    {
-        var inks = stage.Inks;
-        c.Line(0, -4, 0, -.5, inks.Ink, .06);
-        c.Rectangle(-.14, -.62, .28, .3, inks.Ink);
-        c.Oval(0, 0, .42, .48, inks.Shine);
-        c.Glow(0, 0, 11, 9, inks.Lamp, .8);
-    }, above: .88);
 
     /// <summary>Burov, sleeve guards and all, and the book in which everybody signs twice.</summary>
     static void Storeman(Stage stage, double at)

@@ -120,15 +120,8 @@ public static class PoliceDepartment
         foreach (var y in (double[])[-.37, -.08]) c.Rectangle(-.22 - y * .01, y, .44 + y * .02, .035, Mix(tub, inks.Shine, .4));
         foreach (var (x, cloth) in (ReadOnlySpan<(double, int)>)[(-.44, 5), (.40, 6)]) c.At(x, -.01, .23, fallen => Open(fallen, inks.Indoors(Color(Cloths[cloth]))));
 
-        void Leaning(SKCanvas stand, double x, double foot, double angle, double size, SKColor cloth)
-        {
-            stand.Save();
-            stand.Translate((float)x, (float)foot);
-            stand.RotateDegrees((float)angle);
-            stand.Scale((float)size);
-            Rolled(stand, inks.Indoors(cloth), inks.Ink);
-            stand.Restore();
-        }
+        void Leaning(SKCanvas stand, double x, double foot, double angle, double size, SKColor cloth) =>
+            stand.At(x, foot, size, umbrella => Rolled(umbrella, inks.Indoors(cloth), inks.Ink), turn: angle);
     });
 
     /// <summary>A rolled umbrella on its tip, handle up.</summary>

@@ -88,9 +88,7 @@ public static class PalermoBar
             c.Line(side * .33, -.27, side * .46, -.24, inks.Ink, .03);
             c.Rectangle(side * .33 - .045, -.13, .09, .05, Inks.Paper);
         }
-        c.Oval(0, -.475, .075, .075, brass);
-        c.Oval(0, -.475, .057, .057, Inks.Paper);
-        c.Line(0, -.475, .03, -.51, inks.Ink, .012);
+        c.At(0, -.475, .075, dial => Plumbing.Gauge(dial, inks, .67));
         c.Shape($"M-.25,-.62C-.25,-.74 -.12,-.79 0,-.79S.25,-.74 .25,-.62z", copper);
         c.Shape($"M.06,-.785C.16,-.77 .25,-.72 .25,-.62H.1Q.12,-.7 .06,-.785z", shade);
         Eagle(c, inks, brass);
@@ -113,15 +111,7 @@ public static class PalermoBar
     static void Jar(SKCanvas c, Inks inks, int seed)
     {
         c.RoundRectangle(-.30, -.84, .60, .84, .1, Mix(inks.Indoors(Color("#BFD8C8")), inks.Ink, .35));
-        for (var i = 0; i < 8; i++)
-        {
-            c.Save();
-            c.Translate((float)(i % 2 * .25 - .125), (float)(-.12 - i / 2 * .17));
-            c.RotateDegrees((seed + i * 47) % 60 - 30);
-            c.Scale(.27f);
-            Palermo.Lemon(c, inks);
-            c.Restore();
-        }
+        for (var i = 0; i < 8; i++) c.At(i % 2 * .25 - .125, -.12 - i / 2 * .17, .27, lemon => Palermo.Lemon(lemon, inks), turn: (seed + i * 47) % 60 - 30);
         c.Rectangle(-.24, -.78, .05, .68, SKColors.White.Alpha(.45));
         c.Rectangle(-.25, -.92, .50, .1, inks.Indoors(Palermo.Brass));
         c.Oval(0, -.95, .07, .05, inks.Indoors(Palermo.Brass));

@@ -81,14 +81,13 @@ public static class PalermoOffice
         c.Frame(-.34, -1, .68, .68, .34, brass, .07);
         for (var i = -2; i <= 2; i++)
         {
-            c.Save();
-            c.Translate(i * .11f, -.36f + Math.Abs(i) * -.05f);
-            c.RotateDegrees(-i * 26);
-            var metal = i % 2 == 0 ? brass : inks.Indoors(Color("#C8D2D0"));
-            c.Frame(-.06, -.06, .12, .12, .06, metal, .04);
-            c.Line(0, .06, 0, .34, metal, .05);
-            c.Line(0, .3, .1, .3, metal, .05);
-            c.Restore();
+            c.At(i * .11, -.36 + Math.Abs(i) * -.05, 1, key =>
+            {
+                var metal = i % 2 == 0 ? brass : inks.Indoors(Color("#C8D2D0"));
+                key.Frame(-.06, -.06, .12, .12, .06, metal, .04);
+                key.Line(0, .06, 0, .34, metal, .05);
+                key.Line(0, .3, .1, .3, metal, .05);
+            }, turn: -i * 26);
         }
     }
 

@@ -7,7 +7,7 @@ namespace Brackenloft.Desktop.Art;
 public static class FightGym
 {
     const double Beam = .90, Mat = .07;
-    static readonly SKColor Sheet = Color("#9FB0AC"), Canvas = Color("#2F7F88"), Tape = Color("#F4EEDC");
+    static readonly SKColor Sheet = Color("#9FB0AC"), RingCloth = Color("#2F7F88"), Tape = Color("#F4EEDC");
 
     public static void Scenery(Stage stage)
     {
@@ -64,7 +64,7 @@ public static class FightGym
     static void Ring(Stage stage, double from, double to)
     {
         var inks = stage.Inks;
-        var cloth = inks.Indoors(Canvas);
+        var cloth = inks.Indoors(RingCloth);
         Rope(.018, .30, .35);
         stage.Block(from, to, 0, Mat, Mix(cloth, inks.Ink, .3));
         stage.Block(from, to, Mat - .02, Mat + .012, Mix(cloth, inks.Shine, .2));
@@ -89,7 +89,7 @@ public static class FightGym
             c.Outline($"M{x},-.7L{x + turn * .13},-.56L{x + turn * .03},-.44", ink, .06);
             c.Line(x + turn * .1, -.53, x + turn * .045, -.46, Tape, .07);
         }
-        c.Line(.06, -.745, -.04, -.745, stage.Inks.Indoors(Canvas), .04);
+        c.Line(.06, -.745, -.04, -.745, stage.Inks.Indoors(RingCloth), .04);
     });
 
     static void Kettle(Stage stage, double at) => stage.Stand(at, 1, c =>

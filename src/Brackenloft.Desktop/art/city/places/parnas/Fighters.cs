@@ -20,7 +20,7 @@ public static class Fighters
     }, above, mirrored);
 
     /// <summary>Somebody whose foot has just arrived, a little more than half a body away.</summary>
-    public static void Kicking(this Stage stage, double at, double tall, SKColor shorts, double above = 0, bool mirrored = false) => stage.Stand(at, tall, c =>
+    public static void Kicking(this Stage stage, double at, double tall, SKColor shorts, bool mirrored = false) => stage.Stand(at, tall, c =>
     {
         var ink = stage.Inks.Ink;
         c.Outline($"M-.02,-.46L.01,-.24L-.05,-.03H.03", ink, .078);
@@ -33,7 +33,7 @@ public static class Fighters
         c.Outline($"M.08,-.7L.2,-.62L.2,-.79", ink, .055);
         c.Oval(.2, -.81, .045, .05, stage.Inks.Indoors(shorts));
         c.Restore();
-    }, above, mirrored);
+    }, mirrored: mirrored);
 
     static void Trunk(SKCanvas c, SKColor ink)
     {

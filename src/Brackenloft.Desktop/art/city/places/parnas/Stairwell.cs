@@ -98,18 +98,14 @@ public static class Stairwell
     });
 
     /// <summary>Back on Monday. The tape has been renewed twice.</summary>
-    static void Notice(SKCanvas c, Inks inks)
+    static void Notice(SKCanvas c, Inks inks) => c.At(.01, -.62, 1, paper =>
     {
-        c.Save();
-        c.Translate(.01f, -.62f);
-        c.RotateDegrees(-4);
-        c.Rectangle(-.17, -.14, .34, .28, inks.Indoors(Inks.Paper));
-        c.Rectangle(-.12, -.1, .24, .03, inks.Ink);
-        for (var i = 0; i < 7; i++) c.Rectangle(-.125 + i * .036, -.03, .028, .045, i == 0 ? inks.Ink : inks.Ink.Alpha(.25));
-        c.Rectangle(-.12, .05, .17, .018, inks.Ink.Alpha(.6));
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-.2, -.16), (.13, -.16), (-.2, .1), (.13, .1)]) c.Rectangle(x, y, .07, .045, inks.Indoors(Color("#C9A86A")).Alpha(.85));
-        c.Restore();
-    }
+        paper.Rectangle(-.17, -.14, .34, .28, inks.Indoors(Inks.Paper));
+        paper.Rectangle(-.12, -.1, .24, .03, inks.Ink);
+        for (var i = 0; i < 7; i++) paper.Rectangle(-.125 + i * .036, -.03, .028, .045, i == 0 ? inks.Ink : inks.Ink.Alpha(.25));
+        paper.Rectangle(-.12, .05, .17, .018, inks.Ink.Alpha(.6));
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-.2, -.16), (.13, -.16), (-.2, .1), (.13, .1)]) paper.Rectangle(x, y, .07, .045, inks.Indoors(Color("#C9A86A")).Alpha(.85));
+    }, turn: -4);
 
     static void Buttons(Stage stage, double at) => stage.Stand(at, .1, c =>
     {
@@ -144,12 +140,11 @@ public static class Stairwell
         for (var i = 0; i < 11; i++)
         {
             var side = i % 2 == 0 ? -1 : 1;
-            c.Save();
-            c.Translate(.01f * side, (float)(-.36 - i * .058));
-            c.RotateDegrees((float)(side * (74 - i * 5.5)));
-            c.Shape($"M0,0C-.09,-.08 -.09,-.24 0,-.33C.09,-.24 .09,-.08 0,0z", i % 3 == 0 ? old : leaf);
-            c.Line(0, -.01, 0, -.28, Mix(leaf, inks.Shine, .45), .009);
-            c.Restore();
+            c.At(.01 * side, -.36 - i * .058, 1, frond =>
+            {
+                frond.Shape($"M0,0C-.09,-.08 -.09,-.24 0,-.33C.09,-.24 .09,-.08 0,0z", i % 3 == 0 ? old : leaf);
+                frond.Line(0, -.01, 0, -.28, Mix(leaf, inks.Shine, .45), .009);
+            }, turn: side * (74 - i * 5.5));
         }
         c.Shape($"M-.17,-.24H.17L.13,0H-.13z", inks.Indoors(Color("#D8A05A")));
         c.Rectangle(-.19, -.27, .38, .05, inks.Indoors(Color("#C08A48")));

@@ -74,23 +74,20 @@ public static class Zinger
             }
         }
 
-        void GameClub(SKCanvas c, double x)
+        void GameClub(SKCanvas c, double x) => c.At(0, -.505, 1, hall =>
         {
-            c.Save();
-            c.Translate(0, -.505f);
-            c.Rectangle(x + .02, -.115, Bay * 2 - .04, .095, Mix(inks.Lamp, inks.Shine, .3));
+            hall.Rectangle(x + .02, -.115, Bay * 2 - .04, .095, Mix(inks.Lamp, inks.Shine, .3));
             foreach (var table in (double[])[.1, .28])
             {
-                c.Rectangle(x + table - .03, -.055, .06, .035, inks.Ink);
+                hall.Rectangle(x + table - .03, -.055, .06, .035, inks.Ink);
                 foreach (var side in (int[])[-1, 1])
                 {
-                    c.Oval(x + table + side * .045, -.075, .011, .014, inks.Ink);
-                    c.Rectangle(x + table + side * .045 - .015, -.062, .03, .042, inks.Ink);
+                    hall.Oval(x + table + side * .045, -.075, .011, .014, inks.Ink);
+                    hall.Rectangle(x + table + side * .045 - .015, -.062, .03, .042, inks.Ink);
                 }
             }
-            c.Glow(x + Bay, -.07, .42, .26, inks.Lamp, .6 * inks.Dark);
-            c.Restore();
-        }
+            hall.Glow(x + Bay, -.07, .42, .26, inks.Lamp, .6 * inks.Dark);
+        });
 
         void Tower(SKCanvas c)
         {

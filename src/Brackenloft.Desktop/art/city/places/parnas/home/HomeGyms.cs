@@ -24,14 +24,14 @@ public static class HomeGyms
     static void SnowShovel(SKCanvas c, Inks inks)
     {
         var (wood, scoop) = (inks.Indoors(Color("#B98A56")), inks.Indoors(Color("#7F9CA4")));
-        c.Save();
-        c.RotateDegrees(8);
-        c.Rectangle(-.013, -.52, .026, .4, wood);
-        c.Shape($"M-.013,-.51L-.008,-.57L.002,-.53L.008,-.58L.013,-.51z", wood);
-        c.Shape($"M-.15,-.26H.15L.17,-.03L.05,-.01L.02,-.07L-.02,0L-.17,.015z", scoop);
-        foreach (var x in (double[])[-.09, -.03, .06, .11]) c.Line(x, -.24, x * 1.1, -.04, Mix(scoop, inks.Ink, .3), .009);
-        c.Rectangle(-.16, -.275, .32, .025, Mix(scoop, inks.Ink, .4));
-        c.Restore();
+        c.At(0, 0, 1, shovel =>
+        {
+            shovel.Rectangle(-.013, -.52, .026, .4, wood);
+            shovel.Shape($"M-.013,-.51L-.008,-.57L.002,-.53L.008,-.58L.013,-.51z", wood);
+            shovel.Shape($"M-.15,-.26H.15L.17,-.03L.05,-.01L.02,-.07L-.02,0L-.17,.015z", scoop);
+            foreach (var x in (double[])[-.09, -.03, .06, .11]) shovel.Line(x, -.24, x * 1.1, -.04, Mix(scoop, inks.Ink, .3), .009);
+            shovel.Rectangle(-.16, -.275, .32, .025, Mix(scoop, inks.Ink, .4));
+        }, turn: 8);
         c.Line(-.62, -.014, -.2, -.014, wood, .026);
         c.Shape($"M-.2,-.027l.06,.006l-.04,.008l.05,.008l-.07,.005z", wood);
         c.Outline($"M-.62,-.014v-.05M-.62,-.014h-.03", wood, .026);
@@ -56,12 +56,11 @@ public static class HomeGyms
     {
         c.Oval(0, -.065, .065, .065, inks.Indoors(Color("#3F7C8C")));
         c.Oval(0, -.065, .03, .03, inks.Ink);
-        c.Save();
-        c.Translate(0, -.142f);
-        c.RotateDegrees(-19);
-        c.RoundRectangle(-.27, -.014, .54, .03, .012, inks.Indoors(HomeStyle.Pine));
-        c.RoundRectangle(-.2, -.022, .4, .012, .005, inks.Ink);
-        c.Restore();
+        c.At(0, -.142, 1, plank =>
+        {
+            plank.RoundRectangle(-.27, -.014, .54, .03, .012, inks.Indoors(HomeStyle.Pine));
+            plank.RoundRectangle(-.2, -.022, .4, .012, .005, inks.Ink);
+        }, turn: -19);
     }
 
     static void Barbell(SKCanvas c, Inks inks)

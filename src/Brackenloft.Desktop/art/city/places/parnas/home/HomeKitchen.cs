@@ -13,7 +13,7 @@ public static class HomeKitchen
         var (fridge, oven, set) = (stage.Level(0), stage.Level(1), stage.Level(2));
         Wall(stage, set);
         HomeFridge.Draw(stage, .072, fridge);
-        stage.HomeWindow(.158, .282, .40, .92, panes: 2, middle: .4);
+        stage.HomeWindow(.158, .282, .40, .92, middle: .4);
         stage.Radiator(.17, .27, .22, socks: false);
         if (fridge > 0) Cactus(stage, .178);
 

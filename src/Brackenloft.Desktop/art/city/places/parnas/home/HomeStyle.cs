@@ -49,8 +49,8 @@ public static class HomeStyle
     }
 
     /// <summary>A window in a white plastic frame with the view from the fourteenth floor.</summary>
-    public static void HomeWindow(this Stage stage, double from, double to, double low, double high, int panes = 2, double middle = .5) =>
-        stage.Window(from, to, low, high, Plastic, view => HomeView.Scenery(view, middle), panes);
+    public static void HomeWindow(this Stage stage, double from, double to, double low, double high, double middle = .5) =>
+        stage.Window(from, to, low, high, Plastic, view => HomeView.Scenery(view, middle), panes: 2);
 
     /// <summary>Slabs as they came from the works, with the marks of the mould; it has rained on them.</summary>
     static void BareConcrete(Stage stage)

@@ -9,19 +9,8 @@ public static class HomeThings
     /// <summary>How high the crate is that carries whatever has no furniture yet.</summary>
     public const double CrateTop = .24;
 
-    /// <summary>A bulb on a wire, the first lamp of every new flat.</summary>
-    public static void BareBulb(this Stage stage, double at, double above) => stage.Stand(at, .1, c =>
-    {
-        var inks = stage.Inks;
-        c.Outline($"M.15,-9C-.1,-5 .1,-3 0,-1", inks.Ink, .07);
-        c.Rectangle(-.17, -1.1, .34, .5, inks.Ink);
-        c.Shape($"M-.15,-.62C-.2,-.4 -.42,-.3 -.42,.02A.42,.42 0 0 0 .42,.02C.42,-.3 .2,-.4 .15,-.62z", inks.ByLight(Mix(inks.Shine, inks.Back, .25), inks.Shine));
-        c.Outline($"M-.12,-.2L-.06,.05L0,-.1L.06,.05L.12,-.2", inks.ByLight(inks.Ink, inks.Lamp), .05);
-        c.Glow(0, 0, 7, 7, inks.Lamp, .65 * inks.Dark);
-    }, above);
-
     /// <summary>A round lampshade of paper. Everybody has had one.</summary>
-    public static void PaperLampshade(this Stage stage, double at, double above = .82) => stage.Stand(at, .13, c =>
+    public static void PaperLampshade(this Stage stage, double at) => stage.Stand(at, .13, c =>
     {
         var inks = stage.Inks;
         var paper = inks.ByLight(Color("#FBF6E8"), Mix(inks.Shine, inks.Lamp, .25));
@@ -30,7 +19,7 @@ public static class HomeThings
         foreach (var y in (double[])[-.66, -.4, -.13, .13, .4, .66]) c.Outline($"M{-Math.Sqrt(1 - y * y)},{y}Q0,{y + .1} {Math.Sqrt(1 - y * y)},{y}", Mix(paper, inks.Ink, .2), .03);
         c.Oval(0, -.9, .24, .06, inks.Ink);
         c.Glow(0, 0, 5, 5, inks.Lamp, .6 * inks.Dark);
-    }, above);
+    }, above: .82);
 
     /// <summary>The door between room and loggia. From the loggia it is seen <paramref name="mirrored"/>.</summary>
     public static void LoggiaDoor(this Stage stage, double at, Action<Stage> behind, bool mirrored = false)

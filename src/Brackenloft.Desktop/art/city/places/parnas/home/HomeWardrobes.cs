@@ -126,14 +126,10 @@ public static class HomeWardrobes
         c.Line(x - .03, -.775, x + .03, -.765, inks.Indoors(Color("#C9D0D0")), .016);
     }
 
-    static void StandingUmbrella(SKCanvas c, Inks inks, double x, double foot = 0)
+    static void StandingUmbrella(SKCanvas c, Inks inks, double x, double foot = 0) => c.At(x, foot, 1, umbrella =>
     {
-        c.Save();
-        c.Translate((float)x, (float)foot);
-        c.RotateDegrees(-6);
-        c.Outline($"M0,-.4V-.47C0,-.53 .055,-.53 .055,-.48", inks.Ink, .018);
-        c.Line(0, -.4, 0, 0, inks.Ink, .012);
-        c.Shape($"M-.03,-.4H.03L.038,-.34L.004,-.04L-.038,-.34z", Inks.Red);
-        c.Restore();
-    }
+        umbrella.Outline($"M0,-.4V-.47C0,-.53 .055,-.53 .055,-.48", inks.Ink, .018);
+        umbrella.Line(0, -.4, 0, 0, inks.Ink, .012);
+        umbrella.Shape($"M-.03,-.4H.03L.038,-.34L.004,-.04L-.038,-.34z", Inks.Red);
+    }, turn: -6);
 }

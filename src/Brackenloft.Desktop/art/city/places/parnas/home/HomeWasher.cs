@@ -52,17 +52,17 @@ public static class HomeWasher
         var enamel = inks.Indoors(Color("#9CC4B0"));
         c.Oval(.47, -.3, .04, .04, inks.Indoors(White));
         c.Line(.16, -.26, .47, -.3, inks.Ink, .014);
-        c.Save();
-        c.Translate(-.3f, 0);
-        foreach (var x in (double[])[.04, .4]) c.Rectangle(x, -.05, .06, .05, inks.Ink);
-        c.RoundRectangle(0, -.46, .5, .42, .05, enamel);
-        c.Rectangle(.38, -.44, .1, .38, Mix(enamel, inks.Ink, .18));
-        c.Rectangle(0, -.38, .5, .012, Mix(enamel, inks.Ink, .4));
-        c.Shape($"M.04,-.46Q.06,-.53 .25,-.53T.46,-.46z", Mix(enamel, inks.Shine, .35));
-        c.Rectangle(.22, -.555, .06, .03, inks.Ink);
-        c.Oval(.14, -.22, .06, .06, inks.Indoors(White));
-        c.Line(.14, -.22, .17, -.26, inks.Ink, .014);
-        c.Restore();
+        c.At(-.3, 0, 1, tub =>
+        {
+            foreach (var x in (double[])[.04, .4]) tub.Rectangle(x, -.05, .06, .05, inks.Ink);
+            tub.RoundRectangle(0, -.46, .5, .42, .05, enamel);
+            tub.Rectangle(.38, -.44, .1, .38, Mix(enamel, inks.Ink, .18));
+            tub.Rectangle(0, -.38, .5, .012, Mix(enamel, inks.Ink, .4));
+            tub.Shape($"M.04,-.46Q.06,-.53 .25,-.53T.46,-.46z", Mix(enamel, inks.Shine, .35));
+            tub.Rectangle(.22, -.555, .06, .03, inks.Ink);
+            tub.Oval(.14, -.22, .06, .06, inks.Indoors(White));
+            tub.Line(.14, -.22, .17, -.26, inks.Ink, .014);
+        });
     }
 
     static void FrontLoader(SKCanvas c, Inks inks)

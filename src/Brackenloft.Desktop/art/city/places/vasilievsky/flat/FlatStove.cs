@@ -69,11 +69,11 @@ public static class FlatStove
         c.Frame(-.66, -.62, 1.32, .18, .06, inks.Ink, .05);
         c.RoundRectangle(-.54, -.84, 1.08, .84, .08, blue);
         for (var i = 0; i < 12; i++) c.Oval(-.4 + i % 4 * .26 + i / 4 % 2 * .1, -.68 + i / 4 * .24, .055, .055, Inks.Paper);
-        c.Save();
-        c.RotateDegrees(-6);
-        c.Shape($"M-.5,-.9Q0,-1.14 .62,-.9z", Mix(blue, inks.Shine, .25));
-        c.Oval(.06, -1.05, .08, .06, inks.Ink);
-        c.Restore();
+        c.At(0, 0, 1, lid =>
+        {
+            lid.Shape($"M-.5,-.9Q0,-1.14 .62,-.9z", Mix(blue, inks.Shine, .25));
+            lid.Oval(.06, -1.05, .08, .06, inks.Ink);
+        }, turn: -6);
         Steam(c, .5, -1);
     }, above: Top + .05);
 
@@ -84,12 +84,11 @@ public static class FlatStove
         c.Shape($"M-.56,-.22H.56L.44,0H-.44z", inks.Ink);
         foreach (var (x, y, turn) in (ReadOnlySpan<(double, double, float)>)[(-.12, -.74, -14), (.26, -1.02, 12)])
         {
-            c.Save();
-            c.Translate((float)x, (float)y);
-            c.RotateDegrees(turn);
-            c.Shape($"M-.3,0Q-.34,-.1 -.14,-.1Q0,-.18 .14,-.1Q.36,-.1 .3,.02Q.1,.1 -.06,.05Q-.24,.1 -.3,0z", Inks.Paper);
-            c.Oval(0, -.09, .12, .09, Inks.Ochre);
-            c.Restore();
+            c.At(x, y, 1, egg =>
+            {
+                egg.Shape($"M-.3,0Q-.34,-.1 -.14,-.1Q0,-.18 .14,-.1Q.36,-.1 .3,.02Q.1,.1 -.06,.05Q-.24,.1 -.3,0z", Inks.Paper);
+                egg.Oval(0, -.09, .12, .09, Inks.Ochre);
+            }, turn);
         }
     }, above: Top + .05);
 

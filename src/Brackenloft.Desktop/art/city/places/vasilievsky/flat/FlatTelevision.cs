@@ -141,13 +141,12 @@ public static class FlatTelevision
         var inks = stage.Inks;
         foreach (var side in (int[])[-1, 1])
         {
-            c.Save();
-            c.Translate((float)(side * .44), 0);
-            c.RotateDegrees(side * 12);
-            c.Shape($"M-.2,.1C-.3,-.4 -.32,-.9 0,-.94C.32,-.9 .3,-.4 .2,.1z", inks.Indoors(Color("#E0A43C")));
-            foreach (var y in (double[])[-.5, -.24, .02]) c.Rectangle(-.23, y, .46, .1, inks.Indoors(Color("#2F5F78")));
-            c.Oval(side * -.08, -.72, .1, .1, inks.Indoors(Color("#E8B08E")));
-            c.Restore();
+            c.At(side * .44, 0, 1, foot =>
+            {
+                foot.Shape($"M-.2,.1C-.3,-.4 -.32,-.9 0,-.94C.32,-.9 .3,-.4 .2,.1z", inks.Indoors(Color("#E0A43C")));
+                foreach (var y in (double[])[-.5, -.24, .02]) foot.Rectangle(-.23, y, .46, .1, inks.Indoors(Color("#2F5F78")));
+                foot.Oval(side * -.08, -.72, .1, .1, inks.Indoors(Color("#E8B08E")));
+            }, turn: side * 12);
         }
     });
 }
