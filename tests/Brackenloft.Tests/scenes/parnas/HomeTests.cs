@@ -217,6 +217,21 @@ public sealed class HomeTests
         Assert.Equal((hunger - 3 + 50, 0), (play.Press("016a114").State.parHunger, play.State.pKitchenFood));
     }
 
+    /// <summary>Four hours on the floor are not passed over in favour of the eggs.</summary>
+    [Theory]
+    [InlineData("016a115")]
+    [InlineData("016a118")]
+    [InlineData("016a119")]
+    public void Whoever_falls_down_over_the_cooking_is_told(string dish)
+    {
+        var play = AtHome(gm => (gm.pKitchenFood, gm.pKitchenOwenLevel, gm.pKitchenLevel) = (1000, 1, 1)).Press("016a013");
+        if (dish != "016a119") play.Press("016a026");
+        play.State.parAlco = 1999;
+        play.Press(dish);
+        Assert.Equal("016a021 016a011 016a015", play.Choices);
+        Assert.EndsWith("parnas327", play.Text);
+    }
+
     [Theory]
     [InlineData(12, 180)]
     [InlineData(22, 720)]
