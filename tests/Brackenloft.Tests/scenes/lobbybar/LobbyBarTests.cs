@@ -260,6 +260,17 @@ public sealed class LobbyBarTests
         Assert.Equal(5000 + 437, play.Press("ans019").State.invMoney);
     }
 
+    [Theory]
+    [InlineData(60, "Loading Ad: Silver_autoshift", "Ad Loaded: Silver_autoshift", "Advert completed: Silver_autoshift", "Ad Loaded: Silver_autoshift")]
+    [InlineData(1, "Loading Ad: Silver_autoshift", "Ad Loaded: Silver_autoshift")]
+    public void The_log_tells_whether_the_advert_was_seen_to_its_end(double seconds, params string[] lines)
+    {
+        var play = Play.At(SceneTable.BarShift).Press("ansauto");
+        play.Game.Step(seconds);
+        play.Press("closeAdvert");
+        Assert.Equal(lines, play.Outside.Logged.Where(line => line.EndsWith("Silver_autoshift")));
+    }
+
     [Fact]
     public void A_saved_shift_is_over()
     {
