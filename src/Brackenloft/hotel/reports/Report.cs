@@ -65,6 +65,7 @@ public sealed partial class Report(
         ["management_fb_pricesLobby"] = Plain(98, () => Line(90, words.Price(hotel.lobby.priceLevel))),
         ["management_hk"] = Plain(114, () => Housekeeping(tellsTwice: false)),
         ["management_hk_outsource"] = Plain(115, CleaningContract),
+        ["management_hk_prices"] = Plain(116),
         ["management_hr"] = Plain(117, StaffTable),
         ["management_hr_fire"] = Plain(118, StaffTable),
         ["management_hr_salaries"] = Plain(119, StaffTable),
