@@ -12,6 +12,8 @@ public abstract partial class SceneFrame
     readonly int number;
     readonly TextTable captions;
 
+    int arrival;
+
     protected readonly Game game;
     protected readonly TextTable texts;
 
@@ -34,6 +36,7 @@ public abstract partial class SceneFrame
     public void ComeUp(bool isArrival)
     {
         gm.scene = number;
+        arrival = gm.counter / 60;
         ComposeTexts();
         Show(1);
         Open(isArrival);
@@ -151,8 +154,8 @@ public abstract partial class SceneFrame
     /// <summary>How often each line has been read since the scene came up.</summary>
     readonly Dictionary<string, int> read = [];
 
-    /// <summary>Grows from visit to visit, so that each begins with other versions.</summary>
-    protected virtual int FirstTurn => 0;
+    /// <summary>Grows with the hours, so that each visit begins with other versions. It stands still while the player stays.</summary>
+    protected virtual int FirstTurn => arrival;
 
     /// <summary>A line that is read again and again holds several versions, divided by bars. They take turns.</summary>
     protected string InTurn(string line)
