@@ -40,7 +40,7 @@ public abstract partial class SceneFrame
         if (gm.parMood < 1)
         {
             gm.parMood = 50;
-            TakeAway(SceneTable.Police);
+            TakeAway(SceneTable.Police, CellText(Gloom));
         }
         if (gm.parHealth < 1)
         {
@@ -55,11 +55,16 @@ public abstract partial class SceneFrame
     }
 
     /// <summary>Somebody picks the player up, and whatever was going on here is over.</summary>
-    protected void TakeAway(string asset)
+    protected void TakeAway(string asset, string why = "")
     {
         BreakOff();
-        Go(asset);
+        Go(asset, why);
     }
+
+    /// <summary>Lines of the cell's texts: what one is arrested for.</summary>
+    const int Drunkenness = 46, Gloom = 47;
+
+    string CellText(int line) => game.Texts("police", "text").Line(line);
 
     /// <summary>The player falls down or is taken away, whatever was going on.</summary>
     protected virtual void BreakOff()
@@ -109,15 +114,15 @@ public abstract partial class SceneFrame
         }
     }
 
-    protected virtual void Arrest(Spree spree) => TakeAway(SceneTable.Police, spree);
+    protected virtual void Arrest(Spree spree) => TakeAway(SceneTable.Police, spree, CellText(Drunkenness));
 
     protected virtual void BlackOut(Spree spree) => BlackOut(hours: 8, spree.AlcoholAfter, spree.Loss);
 
-    void TakeAway(string asset, Spree spree)
+    void TakeAway(string asset, Spree spree, string why = "")
     {
         gm.parMood = gm.parHealth = 30;
         gm.parAlco = spree.AlcoholAfter;
-        TakeAway(asset);
+        TakeAway(asset, why);
     }
 
     /// <param name="loss">Into how many parts the cash is divided, of which one goes; none where nobody steals.</param>
@@ -179,6 +184,7 @@ public abstract partial class SceneFrame
     void Wake(Bed? bed, int entry)
     {
         Show(bed?.Entry ?? entry);
+        game.TellMishap(game.Screen.Text);
         Portrait("empty");
     }
 

@@ -311,7 +311,7 @@ public abstract partial class SceneFrame
     // ---- Ways
 
     /// <summary>Asks for another scene. It comes up after the handler; the last one asked for wins.</summary>
-    protected void Go(string asset) => game.Go(asset);
+    protected void Go(string asset, string why = "") => game.Go(asset, why);
 
     /// <summary>Walks to another scene.</summary>
     protected void Walk(int minutes, string asset)

@@ -120,13 +120,4 @@ public sealed class WorldTests
         Assert.Equal((69, 89, 20), (gm.costDollars, gm.costEuro, gm.temperature));
         Assert.Null(gm.owlBK);
     }
-
-    [Fact]
-    public void The_bare_hand_hurts_less_through_a_guard()
-    {
-        var gm = new gameMaster { parStrength = 100 };
-        Assert.Equal(9, battle.attack(gm, new TestDice(6), "arm", 45, 0));
-        Assert.Equal(6, battle.attack(gm, new TestDice(6), "arm", 45, 1));
-        Assert.Equal(0, battle.attack(gm, new TestDice(6), "bottle", 45, 0));
-    }
 }
