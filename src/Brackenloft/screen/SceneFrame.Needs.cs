@@ -6,11 +6,10 @@ public abstract partial class SceneFrame
     /// <summary>How a scene picks up someone who fell: the stand-up button, and the texts after fainting and after drinking.</summary>
     protected sealed record StandUp(string Name, int Caption, int Collapse, int Blackout)
     {
-        /// <summary>From <see cref="BlurredSight"/> up to this level of alcohol the player no longer sees who is there.</summary>
+        /// <summary>Between these levels of alcohol the player no longer sees who is there.</summary>
+        public int BlurredFrom { get; init; } = 1600;
         public int BlurredUpTo { get; init; }
     }
-
-    const int BlurredSight = 1600;
 
     /// <summary>Somewhere to fall where nobody steals, such as one's own paid bed.</summary>
     /// <param name="Entry">The text afterwards, if it is another one than in the street.</param>
@@ -105,7 +104,7 @@ public abstract partial class SceneFrame
         foreach (var spree in Sprees)
         {
             if (gm.parAlco < spree.From || gm.parAlco > spree.To) continue;
-            var isBlurred = gm.parAlco >= BlurredSight && gm.parAlco <= fall.BlurredUpTo;
+            var isBlurred = gm.parAlco >= fall.BlurredFrom && gm.parAlco <= fall.BlurredUpTo;
             var roll = Roll(1, 100);
             if (roll <= spree.Arrest) Arrest(spree);
             if (roll > LastArrest && roll <= LastArrest + spree.Blackout) BlackOut(spree);
