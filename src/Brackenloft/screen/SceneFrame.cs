@@ -12,6 +12,8 @@ public abstract partial class SceneFrame
     readonly int number;
     readonly TextTable captions;
 
+    int arrival;
+
     protected readonly Game game;
     protected readonly TextTable texts;
 
@@ -34,6 +36,7 @@ public abstract partial class SceneFrame
     public void ComeUp(bool isArrival)
     {
         gm.scene = number;
+        arrival = gm.counter / 60;
         ComposeTexts();
         Show(1);
         Open(isArrival);
@@ -151,8 +154,8 @@ public abstract partial class SceneFrame
     /// <summary>How often each line has been read since the scene came up.</summary>
     readonly Dictionary<string, int> read = [];
 
-    /// <summary>Grows from visit to visit, so that each begins with other versions.</summary>
-    protected virtual int FirstTurn => 0;
+    /// <summary>Grows with the hours, so that each visit begins with other versions. It stands still while the player stays.</summary>
+    protected virtual int FirstTurn => arrival;
 
     /// <summary>A line that is read again and again holds several versions, divided by bars. They take turns.</summary>
     protected string InTurn(string line)
@@ -165,8 +168,14 @@ public abstract partial class SceneFrame
 
     protected void Portrait(string id) => game.Wizard.portrait_change(id);
 
+    /// <summary>A sum as the player reads it.</summary>
+    protected string Money(long roubles) => Numbers.Money(roubles, gm.language);
+
+    /// <summary>The same without its sign, for texts that name the currency themselves.</summary>
+    protected string Grouped(long sum) => Numbers.Grouped(sum, gm.language);
+
     /// <summary>A line of its own that ends in a sum.</summary>
-    protected void AppendSum(int caption, long roubles) => Append("\n" + Words.Join(Caption(caption), $"{roubles} ₽"));
+    protected void AppendSum(int caption, long roubles) => Append("\n" + Words.Join(Caption(caption), Money(roubles)));
 
     /// <summary>Changes the picture, and with it whether there is weather.</summary>
     protected void Place(string picture, bool isOutside = false)
@@ -238,7 +247,7 @@ public abstract partial class SceneFrame
     protected Choice ChoiceOf(string name, int caption, Action press, int? price = null, string about = "")
     {
         var words = Words.Join(Caption(caption), about);
-        return new(name, price is { } sum ? $"{words} ({Numbers.Money(sum, gm.language)})" : words, press);
+        return new(name, price is { } sum ? $"{words} ({Money(sum)})" : words, press);
     }
 
     protected string Caption(int line) => captions.Line(line);
@@ -305,7 +314,7 @@ public abstract partial class SceneFrame
     // ---- Ways
 
     /// <summary>Asks for another scene. It comes up after the handler; the last one asked for wins.</summary>
-    protected void Go(string asset) => game.Go(asset);
+    protected void Go(string asset, string why = "") => game.Go(asset, why);
 
     /// <summary>Walks to another scene.</summary>
     protected void Walk(int minutes, string asset)

@@ -295,6 +295,7 @@ public sealed class RandomPlayerTests
     {
         var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1)).StartNew();
         var (gm, random) = (play.State, new Random(1));
+        gm.dorvikmode = true;
         for (var stars = 0; stars < 5; stars++)
         {
             play.Arrive(SceneTable.Krestovsky);

@@ -55,6 +55,16 @@ public sealed class HostelTests
         Assert.Equal((choices, cash), (play.Choices, play.State.invMoney));
     }
 
+    [Theory]
+    [InlineData(1890, "admin_teremok")]
+    [InlineData(1950, null)]
+    public void The_very_drunk_do_not_see_who_is_at_the_desk(int alcohol, string? portrait)
+    {
+        var play = Play.At(SceneTable.Hostel, gm => gm.parAlco = alcohol);
+        play.Dice.Plan(99, 99);
+        Assert.Equal(portrait, play.Press("002a003").Screen.Portrait?.Id);
+    }
+
     [Fact]
     public void Only_a_poster_seen_to_the_end_pays()
     {

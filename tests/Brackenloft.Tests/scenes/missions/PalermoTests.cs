@@ -9,6 +9,18 @@ public sealed class PalermoTests
         setUp?.Invoke(gm);
     });
 
+    /// <summary>The text that refuses a sober player says so.</summary>
+    [Fact]
+    public void One_flask_is_enough_to_play_the_drunk_and_bottles_stay_shut()
+    {
+        var play = AtTheDoor(gm => (gm.parAlco, gm.flyagkaJager, gm.vodka) = (0, true, true)).Press("018a003");
+        Assert.EndsWith("missions13", play.Text);
+        play.Press("inventory", "vodka");
+        Assert.Empty(play.Screen.Service!.Uses);
+        play.Press("jager", "useJager", "inventory", "018a003");
+        Assert.Contains("missions14", play.Text);
+    }
+
     /// <summary>What Dava has heard at the door decides where he is, and whether he has locked himself in.</summary>
     [Theory]
     [InlineData("018a001 018a005 018a006", "018a019", "dava")] // nothing

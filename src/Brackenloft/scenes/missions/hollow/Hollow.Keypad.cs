@@ -47,8 +47,7 @@ public sealed partial class Hollow
         else if (passcode == DoorCode)
         {
             Spend(2);
-            EnterCorridor(298);
-            Show(298);
+            EnterCorridor(324, barred: 298);
             Report(security_1);
         }
         else

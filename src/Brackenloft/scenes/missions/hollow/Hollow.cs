@@ -108,13 +108,14 @@ public sealed partial class Hollow(Game game) : Mission(game)
     }
 
     /// <param name="entry">What one reads there, once nobody bars the way.</param>
-    void EnterCorridor(int entry)
+    /// <param name="barred">What one reads while Platon does.</param>
+    void EnterCorridor(int entry, int barred = 325)
     {
         Place("duploKoridor");
         Menu();
         if (security_1.Stands) OfferBlowsAtPlaton();
         else OfferDoors();
-        Show(security_1.Stands ? 325 : entry);
+        Show(security_1.Stands ? barred : entry);
     }
 
     /// <summary>Once Vince has been dealt with, one may also leave, though not with an easy mind.</summary>
