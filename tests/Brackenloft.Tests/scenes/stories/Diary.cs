@@ -46,7 +46,7 @@ public sealed partial class Diary(int seed)
     {
         for (var patience = 200; !hasHappened(); patience--)
         {
-            Assert.NotEqual(0, patience);
+            Assert.True(patience > 0, button + " changes nothing");
             Press(button);
         }
     });
