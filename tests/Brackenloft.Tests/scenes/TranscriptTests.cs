@@ -1,10 +1,9 @@
 using System.Text;
-using System.Text.RegularExpressions;
 
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>Whole days and cases, played from a new game and compared word for word.</summary>
-public sealed partial class TranscriptTests
+public sealed class TranscriptTests
 {
     /// <summary>
     /// The buttons in their order. !99 hands in the next roll, which is else the lowest possible one.
@@ -152,11 +151,7 @@ public sealed partial class TranscriptTests
         var transcript = new StringBuilder();
         Live(day, transcript);
 
-        // After a wanted change of a text, copy the new transcript from beside the test's own files.
-        var actual = transcript.ToString().ReplaceLineEndings("\n");
-        var folder = Path.Combine(AppContext.BaseDirectory, "scenes");
-        File.WriteAllText(Path.Combine(folder, day + ".new.txt"), actual);
-        Assert.Equal(File.ReadAllText(Path.Combine(folder, day + ".txt")), actual);
+        Transcript.Compare(day, transcript);
     }
 
     /// <summary>Plays a day and writes down what was said.</summary>
@@ -184,18 +179,9 @@ public sealed partial class TranscriptTests
             var (button, times) = word.Split('*') is [var name, var often] ? (name, int.Parse(often)) : (word, 1);
             for (; times > 1; times--) play.Press(button);
             var choice = play.Screen.Find(button);
-            transcript.AppendLine("> " + Plain(choice.Caption));
             play.Game.Press(choice);
-            transcript.AppendLine($"[{play.Screen.Status.Clock}] {Plain(Shown(play.Screen))}").AppendLine();
+            Transcript.Write(transcript, choice.Caption, play.Screen);
         }
         return play;
     }
-
-    static string Shown(Screen screen) =>
-        screen.Dialogs.Count > 0 ? screen.Dialogs[^1].Text : screen.Service?.Text ?? string.Join('\n', [screen.Text, .. screen.Log]);
-
-    static string Plain(string text) => Markup().Replace(text.Trim('·', '\n'), "");
-
-    [GeneratedRegex("</?(h|b|good|warn|bad|faint)>")]
-    private static partial Regex Markup();
 }
