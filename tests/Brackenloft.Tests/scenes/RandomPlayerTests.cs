@@ -207,7 +207,7 @@ public sealed class RandomPlayerTests
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
         var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).AsEnumerable().Concat(WorkAtTheBar()).Concat(WorkAtHome()).Concat(RunTheHotel())
-            .Concat(TranscriptTests.AllDays.SelectMany(day => ReadIn(TranscriptTests.Live(day, new StringBuilder())))).ToLookup(text => text.File, text => text.Lines);
+            .Concat(TranscriptTests.AllDays.SelectMany(day => ReadIn(TranscriptTests.Live(day, new Transcript())))).ToLookup(text => text.File, text => text.Lines);
 
         // A line put into a file moves all later ones. Then the last one is read by nobody, or somebody reads an empty one.
         Assert.All(ContentTests.AllFiles, file =>

@@ -1,0 +1,39 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Brackenloft.Tests.Scenes;
+
+/// <summary>What was pressed and what was said, to be compared word for word with what was read and found good before.</summary>
+public sealed partial class Transcript
+{
+    readonly StringBuilder written = new();
+
+    /// <summary>Presses a button and writes down what comes of it.</summary>
+    public void Press(Play play, string button)
+    {
+        var choice = play.Screen.Find(button);
+        written.AppendLine("> " + Plain(choice.Caption));
+        play.Game.Press(choice);
+        written.AppendLine($"[{play.Screen.Status.Clock}] {Plain(Shown(play.Screen))}").AppendLine();
+    }
+
+    /// <summary>What need not be told in full.</summary>
+    public void Note(string line) => written.AppendLine(line).AppendLine();
+
+    /// <summary>After a wanted change of a text, copy the new transcript from beside the test's own files.</summary>
+    public void Compare(string name)
+    {
+        var actual = written.ToString().ReplaceLineEndings("\n");
+        var folder = Path.Combine(AppContext.BaseDirectory, "scenes");
+        File.WriteAllText(Path.Combine(folder, name + ".new.txt"), actual);
+        Assert.Equal(File.ReadAllText(Path.Combine(folder, name + ".txt")), actual);
+    }
+
+    static string Shown(Screen screen) =>
+        screen.Dialogs.Count > 0 ? screen.Dialogs[^1].Text : screen.Service?.Text ?? string.Join('\n', [screen.Text, .. screen.Log]);
+
+    static string Plain(string text) => Markup().Replace(text.Trim('·', '\n'), "");
+
+    [GeneratedRegex("</?(h|b|good|warn|bad|faint)>")]
+    private static partial Regex Markup();
+}
