@@ -50,6 +50,9 @@ public sealed class RandomPlayerTests
     static void AtTheJobCentre(gameMaster gm, Random random) => (gm.hour, gm.shoker, gm.invMoney, gm.kvartiraParnas, gm.arendaParnasDays) =
         (9, true, 3_000_000, random.Next(3), random.Next(100_000));
 
+    /// <summary>A barman who knows the trade and can pay for a recommendation.</summary>
+    static void AtTheBosun(gameMaster gm, Random random) => (gm.skillBar, gm.skillAlco, gm.invMoney, gm.hour) = (80, 80, 20_000, random.Next(24));
+
     /// <summary>A working day for people with large sums.</summary>
     static void AtTheBank(gameMaster gm, Random random) => (gm.hour, gm.weekday, gm.invMoney, gm.bankVklad) =
         (10 + random.Next(6), 2, random.Next(3_000_000), random.Next(2) * random.Next(2_000_000));
@@ -187,6 +190,7 @@ public sealed class RandomPlayerTests
         (string Start, Action<gameMaster, Random>[] States)[] lives = [
             .. SceneIndex.Assets.Except([SceneTable.Aspid]).Select(scene => (scene, States)),
             (SceneTable.Nevsky, [AtBurgerholm]), // its 81 replies would take a random player years
+            (SceneTable.HotelFront, [AtTheBosun]),
             (SceneTable.Gostinka, [AtTheBank]),
             (SceneTable.Sennaya, [AtTheJobCentre]), // so would sixteen prizes
             (SceneTable.Obvodniy, AtZheglovs), // and a whole case

@@ -9,9 +9,11 @@ public sealed partial class Transcript
     readonly StringBuilder written = new();
 
     /// <summary>Presses a button and writes down what comes of it.</summary>
-    public void Press(Play play, string button)
+    public void Press(Play play, string button) => Press(play, play.Screen.Find(button));
+
+    /// <summary>For one of several buttons that share a name.</summary>
+    public void Press(Play play, Choice choice)
     {
-        var choice = play.Screen.Find(button);
         written.AppendLine("> " + Plain(choice.Caption));
         play.Game.Press(choice);
         written.AppendLine($"[{play.Screen.Status.Clock}] {Plain(Shown(play.Screen))}").AppendLine();
@@ -32,8 +34,9 @@ public sealed partial class Transcript
     static string Shown(Screen screen) =>
         screen.Dialogs.Count > 0 ? screen.Dialogs[^1].Text : screen.Service?.Text ?? string.Join('\n', [screen.Text, .. screen.Log]);
 
+    /// <summary>Without markup, and without the dotted lines of a report.</summary>
     static string Plain(string text) => Markup().Replace(text.Trim('·', '\n'), "");
 
-    [GeneratedRegex("</?(h|b|good|warn|bad|faint)>")]
+    [GeneratedRegex(@"</?(h|b|good|warn|bad|faint)>|·{9,}\n")]
     private static partial Regex Markup();
 }

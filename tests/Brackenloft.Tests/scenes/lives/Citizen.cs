@@ -8,6 +8,9 @@ public sealed class Citizen(Play play, Transcript diary)
 {
     readonly HashSet<(string Place, string Button)> known = [];
 
+    /// <summary>Nothing of everyday life is written down.</summary>
+    public bool IsQuiet;
+
     public gameMaster State => play.State;
 
     public long Money => State.invMoney + State.cardRub;
@@ -28,7 +31,7 @@ public sealed class Citizen(Play play, Transcript diary)
     {
         foreach (var button in buttons)
         {
-            if (known.Add((play.Screen.Place, button))) diary.Press(play, button);
+            if (!IsQuiet && known.Add((play.Screen.Place, button))) diary.Press(play, button);
             else play.Press(button);
             play.CloseDialogs();
         }
@@ -36,10 +39,11 @@ public sealed class Citizen(Play play, Transcript diary)
     }
 
     /// <summary>Does what reads differently every time.</summary>
-    public void Tell(string button)
+    public Citizen Tell(string button)
     {
         diary.Press(play, button);
         play.CloseDialogs();
+        return this;
     }
 
     /// <summary>The first of several that is offered.</summary>
@@ -50,14 +54,15 @@ public sealed class Citizen(Play play, Transcript diary)
     /// <summary>From street to street. The map is a tree, so there is one way.</summary>
     public Citizen GoTo(int street)
     {
-        while (State.scene != street)
+        for (var streets = 0; State.scene != street; streets++)
         {
+            Assert.True(streets < 20, $"{play.Screen.Status.Clock}: no way from {State.scene} to {street}, but {play.Text}");
             var way = FindWay(State.scene, street, cameFrom: -1)!;
             foreach (var button in way.Split(' '))
             {
                 Do(button);
                 GetPastWhoeverAsks();
-                if (!play.Has("ansout") && State.scene != SceneNumber.Metro) break;
+                if (State.scene != SceneNumber.Metro) break; // somebody has come between
             }
         }
         return this;
@@ -93,7 +98,6 @@ public sealed class Citizen(Play play, Transcript diary)
         while (State.scene != SceneNumber.BarShift) Do("008a007", "008a001");
         var waiter = new Waiter(play).WorkTheShift();
         Do("ans019");
-        Note($"{waiter.Tables} tables, {waiter.Tips} ₽ in tips. Cash: {State.invMoney} ₽");
         return waiter;
     }
 
@@ -102,7 +106,7 @@ public sealed class Citizen(Play play, Transcript diary)
     /// <summary>The Mainland feast at Burgerholm, once one is hungry enough for it.</summary>
     public void EatOut()
     {
-        if (State.parHunger < 1300 && play.State.invMoney > 700) GoTo(SceneNumber.Nevsky).Do("Button18", "Button29", "Button30");
+        if (State.parHunger < 1300 && State.invMoney > 700) GoTo(SceneNumber.Nevsky).Do("Button18", "Button29", "Button30");
     }
 
     /// <summary>Until the next shift, or the next morning.</summary>
@@ -126,5 +130,28 @@ public sealed class Citizen(Play play, Transcript diary)
         };
         Do("002a011", "002a015", wake, "002a023", "002a022");
         EatOut();
+    }
+
+    // ---- The rented flat on Vasilievsky island
+
+    /// <summary>Cooks, and sleeps until the next shift or the next morning.</summary>
+    public void SleepOnTheIsland()
+    {
+        GoTo(SceneNumber.Vasilievsky);
+        if (State.holodosVaska + State.paketProduktov < 3000 && Money > 3000) Do("012a005", "012a046", "012a048", "012a047");
+        Do("012a004");
+        Cook();
+        Do("012a017", "012a024", State is { shift_night: true, hour: < 19 } ? "012a029" : "012a028", "012a032", "012a040");
+        Cook();
+        Do("012a019");
+    }
+
+    /// <summary>From the hall to the stove and back.</summary>
+    void Cook()
+    {
+        if (State.parHunger >= 1000) return;
+        Do("012a016", "012a020");
+        while (State.parHunger < 1000 && State.holodosVaska >= Groceries.Meal) Do("012a021", "012a022").DoFirst("012a043", "012a042");
+        Do("012a040");
     }
 }

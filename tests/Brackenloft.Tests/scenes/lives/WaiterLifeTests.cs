@@ -40,6 +40,7 @@ public sealed class WaiterLifeTests
     void Work()
     {
         var waiter = me.WorkAtTheBar();
+        me.Note($"{waiter.Tables} tables, {waiter.Tips} ₽ in tips. Cash: {State.invMoney} ₽");
         (takings, tips, shifts) = (takings + waiter.Takings, tips + waiter.Tips, shifts + 1);
     }
 
