@@ -3,9 +3,6 @@ namespace Brackenloft.Scenes;
 // Three talks with Anya. Time with her costs neither strength nor a meal, and what one says to her is not forgotten.
 public sealed partial class Gorkovskaya
 {
-    /// <summary>What a reply may add to <see cref="gameMaster.rel_anya"/>: some trust, or much. Five good replies make a friend.</summary>
-    const int SomeTrust = 50, Trust = 100, CloseTrust = 250, Friendship = 500;
-
     protected override string[] PlacesOfTheCase => ["anya", "roof", "park"];
 
     bool IsAnyaIn => gm.hour is >= 6 and < 22;
@@ -19,18 +16,18 @@ public sealed partial class Gorkovskaya
                 Talk(DoorsStage.FirstTalk, 20, 13, press014a015, press014a016, press014a017);
                 break;
             case DoorsStage.PalermoWon when IsAnyaIn:
-                var isExpected = gm.rel_anya >= Trust;
+                var isExpected = gm.rel_anya >= AnyasTrust.Much;
                 if (isExpected) gm.Feel(energy: 40, hunger: 60, mood: 50);
                 Talk(DoorsStage.SecondTalk, isExpected ? 41 : 21, isExpected ? 15 : 14, press014a021, press014a022, press014a023);
                 break;
             case DoorsStage.LaoWon when IsAnyaIn:
-                if (gm.rel_anya >= CloseTrust) gm.Feel(energy: 80, hunger: 220, mood: 50);
-                var (minutes, entry) = Bands.Pick(gm.rel_anya, (CloseTrust, (81, 18)), (Trust, (41, 17)), (0, (21, 16)));
+                if (gm.rel_anya >= AnyasTrust.Close) gm.Feel(energy: 80, hunger: 220, mood: 50);
+                var (minutes, entry) = Bands.Pick(gm.rel_anya, (AnyasTrust.Close, (81, 18)), (AnyasTrust.Much, (41, 17)), (0, (21, 16)));
                 Talk(DoorsStage.ThirdTalk, minutes, entry, press014a027, press014a028, press014a029);
                 break;
             case >= DoorsStage.MishaFound:
                 Spend(20);
-                Show(gm.rel_anya >= Friendship ? 20 : 19);
+                Show(gm.rel_anya >= AnyasTrust.Friendship ? 20 : 19);
                 break;
             default:
                 Spend(1);
@@ -89,10 +86,10 @@ public sealed partial class Gorkovskaya
     }
 
     /// <summary>Promise to find Yuri.</summary>
-    void press014a018() => SayGoodbye(15, SomeTrust, 37);
+    void press014a018() => SayGoodbye(15, AnyasTrust.Some, 37);
 
     /// <summary>Ask what she needs.</summary>
-    void press014a019() => SayGoodbye(15, Trust, 38);
+    void press014a019() => SayGoodbye(15, AnyasTrust.Much, 38);
 
     /// <summary>Offer her protection.</summary>
     void press014a020() => SayGoodbye(15, 0, 39);
@@ -100,30 +97,30 @@ public sealed partial class Gorkovskaya
     // ---- The second talk
 
     /// <summary>Talk in the park.</summary>
-    void press014a021() => GoOn("park", isOutside: true, 35, SomeTrust, 40, press014a024, press014a025, press014a026);
+    void press014a021() => GoOn("park", isOutside: true, 35, AnyasTrust.Some, 40, press014a024, press014a025, press014a026);
 
     /// <summary>Talk on the roof.</summary>
-    void press014a022() => GoOn("roof", isOutside: true, 35, Trust, 41, press014a024, press014a025, press014a026);
+    void press014a022() => GoOn("roof", isOutside: true, 35, AnyasTrust.Much, 41, press014a024, press014a025, press014a026);
 
     /// <summary>Talk in her kitchen, at the open window.</summary>
     void press014a023() => GoOn("anya", isOutside: true, 15, 0, 42, press014a024, press014a025, press014a026);
 
     /// <summary>Ask how she has been sleeping.</summary>
-    void press014a024() => SayGoodbye(15, Trust, 43);
+    void press014a024() => SayGoodbye(15, AnyasTrust.Much, 43);
 
     /// <summary>Go through it all again.</summary>
     void press014a025() => SayGoodbye(25, 0, 44);
 
     /// <summary>Walk round the block with her.</summary>
-    void press014a026() => SayGoodbye(35, SomeTrust, 45);
+    void press014a026() => SayGoodbye(35, AnyasTrust.Some, 45);
 
     // ---- The third talk
 
     /// <summary>Ask what Misha is like.</summary>
-    void press014a027() => GoOn("anya", isOutside: false, 15, Trust, 46, press014a030, press014a031, press014a032);
+    void press014a027() => GoOn("anya", isOutside: false, 15, AnyasTrust.Much, 46, press014a030, press014a031, press014a032);
 
     /// <summary>Ask whether he is dangerous.</summary>
-    void press014a028() => GoOn("anya", isOutside: false, 15, SomeTrust, 47, press014a030, press014a031, press014a032);
+    void press014a028() => GoOn("anya", isOutside: false, 15, AnyasTrust.Some, 47, press014a030, press014a031, press014a032);
 
     /// <summary>Ask where he can be caught.</summary>
     void press014a029() => GoOn("anya", isOutside: false, 15, 0, 48, press014a030, press014a031, press014a032);
@@ -132,18 +129,18 @@ public sealed partial class Gorkovskaya
     void press014a030()
     {
         if (!gm.wine) Show(49);
-        else if (gm.rel_anya < Trust) SayGoodbye(15, 0, 50);
+        else if (gm.rel_anya < AnyasTrust.Much) SayGoodbye(15, 0, 50);
         else
         {
-            SayGoodbye(185, SomeTrust, gm.rel_anya + SomeTrust >= CloseTrust ? 52 : 51);
+            SayGoodbye(185, AnyasTrust.Some, gm.rel_anya + AnyasTrust.Some >= AnyasTrust.Close ? 52 : 51);
             gm.Feel(alcohol: 400);
             gm.wine = false;
         }
     }
 
     /// <summary>Say goodbye.</summary>
-    void press014a031() => SayGoodbye(15, 0, Bands.Pick(gm.rel_anya, (CloseTrust, 55), (Trust, 54), (0, 53)));
+    void press014a031() => SayGoodbye(15, 0, Bands.Pick(gm.rel_anya, (AnyasTrust.Close, 55), (AnyasTrust.Much, 54), (0, 53)));
 
     /// <summary>Ask what she will do when it is over.</summary>
-    void press014a032() => SayGoodbye(25, Trust, Bands.Pick(gm.rel_anya + Trust, (Friendship, 58), (CloseTrust, 57), (0, 56)));
+    void press014a032() => SayGoodbye(25, AnyasTrust.Much, Bands.Pick(gm.rel_anya + AnyasTrust.Much, (AnyasTrust.Friendship, 58), (AnyasTrust.Close, 57), (0, 56)));
 }

@@ -11,7 +11,7 @@ public sealed partial class Gorkovskaya(Game game) : SceneFrame(game, SceneNumbe
     void Square(int anyaFrom)
     {
         Place("gorkovskaya", isOutside: true);
-        var isStranger = gm.qOwl_01 >= DoorsStage.MishaFound && gm.rel_anya < Trust;
+        var isStranger = gm.qOwl_01 >= DoorsStage.MishaFound && gm.rel_anya < AnyasTrust.Much;
         Menu(press014a001, press014a002, press014a003, press014a004, gm.qOwl_01 >= anyaFrom && !isStranger ? press014a005 : null, press014a006);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class Obvodniy
     bool IsNight => gm.hour is < 6 or > 22;
 
     /// <summary>Tell him about Anya.</summary>
-    void press009a039() => Prepare(press009a039, 5, Bands.Pick(gm.rel_anya, (100, 84), (50, 83), (int.MinValue, 82)));
+    void press009a039() => Prepare(press009a039, 5, Bands.Pick(gm.rel_anya, (AnyasTrust.Much, 84), (AnyasTrust.Some, 83), (int.MinValue, 82)));
 
     /// <summary>Ask about the plan.</summary>
     void press009a040() => Prepare(press009a040, 10, 85);

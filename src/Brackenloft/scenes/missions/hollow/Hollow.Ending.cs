@@ -190,7 +190,7 @@ public sealed partial class Hollow
         texMissionRefresh();
         gm.qVinceLetter01 = gm.qVinceLetter02 = gm.qVinceLetter03 = gm.qVinceLetter04 = gm.qVinceLetter05 = false;
         gm.numberVince = gm.noteVince = gm.photoVince = false;
-        if (gm.rel_anya >= 500)
+        if (gm.rel_anya >= AnyasTrust.Friendship)
         {
             gm.qAnyaLetter = true;
             Append(470);
