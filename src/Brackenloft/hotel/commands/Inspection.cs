@@ -12,7 +12,7 @@ public sealed class Inspection
         Generator = 549, Budgets = 550, DryCleaning = 551, Housekeeping = 552;
 
     /// <summary>Minutes before the inspectors can be asked for again.</summary>
-    public const int Cooldown = 20_160;
+    public const int Cooldown = 14 * Clock.Day;
 
     /// <param name="Divisor">What the average is taken over.</param>
     sealed record Level(int Minutes, int PassMark, int Divisor, int[] List);

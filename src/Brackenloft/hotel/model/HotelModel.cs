@@ -56,7 +56,7 @@ public sealed class HotelModel
     {
         get
         {
-            const int day = 1_440;
+            const int day = Clock.Day;
             if (engineering.outsource > 0) return engineering.outsource switch { 1 => day, 2 => day * 100 / 150, _ => day * 100 / 200 };
             if (engineering.engineers < 1) return 3 * day;
 

@@ -21,7 +21,7 @@ public sealed class DeveloperPage(ServicePanel panel)
             (229, () => gm.invEuro += 1_000_000),
             (218, () => Skip(60)),
             (219, () => Skip(Clock.Day)),
-            (220, () => Skip(10_080)),
+            (220, () => Skip(7 * Clock.Day)),
             (221, nullQuest),
             (222, nullDolphin),
             (223, giveall),

@@ -8,7 +8,7 @@ static class WearAudit
 
     public static void Run(HotelModel hotel)
     {
-        hotel.engineering.kpd = 1_440;
+        hotel.engineering.kpd = Clock.Day;
         var wear = hotel.DailyWear;
         foreach (var health in Equipment)
         {

@@ -5,8 +5,8 @@ public sealed class Staff
 {
     /// <summary>How many names chance may give. The next one of each female list belongs to the first administrator alone.</summary>
     public const int FirstNames = 85, Surnames = 279;
-    // Values of leaveTime: content, just gave notice (minutes left), never leaves
-    public const int Staying = 20_161, Notice = 20_160, Forever = 30_000;
+    // Values of leaveTime: just gave notice (minutes left), content, never leaves
+    public const int Notice = 14 * Clock.Day, Staying = Notice + 1, Forever = 30_000;
 
     /// <summary>1 male, 2 female.</summary>
     public int sex;
