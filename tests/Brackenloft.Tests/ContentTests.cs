@@ -20,6 +20,8 @@ public sealed partial class ContentTests
     {
         var texts = Languages.ToDictionary(code => code, code => File.ReadAllText(Path.Combine(Content.Folder, $"{file}.{code}.txt")));
         Assert.All(texts.Values, text => Assert.DoesNotContain('\r', text));
+        // Joined lines get their blanks where the script has blanks
+        Assert.All(texts.Values, text => Assert.DoesNotContain(text.Split('\n'), line => line != line.Trim(' ')));
 
         var written = texts.ToDictionary(text => text.Key, text => string.Join(' ', text.Value.TrimEnd('\n').Split('\n')
             .Select((line, index) => (line, number: index + 1)).Where(line => line.line.Trim() != "").Select(line => line.number)));

@@ -60,16 +60,29 @@ public abstract partial class SceneFrame
     /// <summary>Whoever is drunker can't make out the backs of the books.</summary>
     protected bool IsSoberEnoughToRead => gm.parAlco < 1250;
 
-    /// <summary>What half an hour with a book may add to each of the trades it teaches.</summary>
-    protected int Gain() => Roll(0, 2);
+    /// <summary>Half an hour with the barman's handbook, which teaches three trades at once.</summary>
+    /// <param name="bar">The texts for whoever has learnt something of bar work, and for whoever knew it all; likewise the others.</param>
+    /// <returns>The text for each trade.</returns>
+    protected int[] ReadBarmansHandbook((int Learnt, int Known) bar, (int Learnt, int Known) spirits, (int Learnt, int Known) cocktails)
+    {
+        Spend(30);
+        return [Study(ref gm.skillBar, bar), Study(ref gm.skillAlco, spirits), Study(ref gm.skillCocktails, cocktails)];
+    }
+
+    /// <summary>The same with the barista's.</summary>
+    protected int ReadBaristasHandbook((int Learnt, int Known) coffee)
+    {
+        Spend(30);
+        return Study(ref gm.skillBarista, coffee);
+    }
 
     /// <summary>Books teach beginners only.</summary>
-    /// <returns>The text for whoever has learnt something, or for whoever knew it all.</returns>
-    protected static int Study(ref int skill, int gain, int learnt, int known)
+    int Study(ref int skill, (int Learnt, int Known) texts)
     {
-        if (skill > BestReadingLevel) return known;
+        var gain = Roll(0, 2);
+        if (skill > BestReadingLevel) return texts.Known;
         skill += gain;
-        return learnt;
+        return texts.Learnt;
     }
 
     // ---- Drink

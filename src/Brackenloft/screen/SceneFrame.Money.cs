@@ -33,6 +33,9 @@ public abstract partial class SceneFrame
 
     // ---- Shops
 
+    /// <summary>The whole city sells its bottles by day only.</summary>
+    protected bool AreDrinksSold => gm.hour is >= 11 and <= 21;
+
     /// <param name="bottle">One of each kind is all that one carries.</param>
     /// <param name="isCarried">The text for whoever still has one.</param>
     protected void BuyBottle(int price, ref bool bottle, int bought, int tooPoor, int isCarried)

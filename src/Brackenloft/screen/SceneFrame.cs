@@ -174,8 +174,13 @@ public abstract partial class SceneFrame
     /// <summary>The same without its sign, for texts that name the currency themselves.</summary>
     protected string Grouped(long sum) => Numbers.Grouped(sum, gm.language);
 
-    /// <summary>A line of its own that ends in a sum.</summary>
-    protected void AppendSum(int caption, long roubles) => Append("\n" + Words.Join(Caption(caption), Money(roubles)));
+    /// <summary>A line of its own, put together from its pieces.</summary>
+    protected void AppendLine(params ReadOnlySpan<string> pieces) => Append("\n" + Words.Join(pieces));
+
+    protected void AppendLine(int caption) => AppendLine(Caption(caption));
+
+    /// <summary>A line that ends in a sum.</summary>
+    protected void AppendSum(int caption, long roubles) => AppendLine(Caption(caption), Money(roubles));
 
     /// <summary>Changes the picture, and with it whether there is weather.</summary>
     protected void Place(string picture, bool isOutside = false)

@@ -76,9 +76,11 @@ public sealed class StatusPanel
     {
         var stays = new List<string>();
         if (gm.parTeremokDays >= 1)
-            stays.Add($"{texts.Line(69)}{gm.parTeremokDays / Clock.Day}{texts.Line(71)} {gm.parTeremokDays % Clock.Day / 60}{texts.Line(72)}");
-        if (gm.kvartiraVaska >= 1) stays.Add($"{texts.Line(70)}{gm.kvartiraVaska / Clock.Day}{texts.Line(71)}");
+            stays.Add($"{Stay(69, gm.parTeremokDays)} {Words.Join($"{gm.parTeremokDays % Clock.Day / 60}", texts.Line(72))}");
+        if (gm.kvartiraVaska >= 1) stays.Add(Stay(70, gm.kvartiraVaska));
         return stays;
+
+        string Stay(int label, int minutes) => Words.Join(texts.Line(label), $"{minutes / Clock.Day}", texts.Line(71));
     }
 
     List<Figure> Takings() => [
@@ -99,7 +101,7 @@ public sealed class StatusPanel
         string[] notes = [
             gm.parHunger < AboutToFaint ? texts.Line(98) : "",
             texts.Line(BarJob.RotaLine(gm)),
-            gm.shoker ? texts.Line(45) + gm.shoker_charge : "",
+            gm.shoker ? Words.Join(texts.Line(45), $"{gm.shoker_charge}") : "",
             gm.policeJack ? texts.Line(46) : gm.policeSpray ? texts.Line(47) : gm.policeFlashball ? texts.Line(48) : "",
             mission,
         ];

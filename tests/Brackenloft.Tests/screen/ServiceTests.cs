@@ -94,7 +94,7 @@ public sealed class ServiceTests
         var sections = play.Screen.Service!.Sections;
         Assert.Equal("service84 service103 service125", string.Join(" ", sections.Select(section => section.Heading)));
         var lines = sections.SelectMany(section => section.Figures).Select(figure => Words.Join(figure.Label, figure.Value)).ToArray();
-        Assert.Contains("service126 1service127", lines);
+        Assert.Contains("service126 1 service127", lines);
         Assert.Contains("service85 service#112", lines);
         Assert.Contains("service93 service#143", lines);
         Assert.DoesNotContain(lines, line => line.StartsWith("service94") || line.StartsWith("service118") || line.StartsWith("service108"));

@@ -16,7 +16,7 @@ public sealed partial class Report
             3 => (hotel.dolphin.floor_3_freeSquare, hotel.dolphin.floor_3_square),
             _ => (hotel.dolphin.floor_4_freeSquare, hotel.dolphin.floor_4_square),
         };
-        Append("\n" + Words.Join(serv[9 + floor], $"{free}/{all}", serv[52]));
+        AppendLine(serv[9 + floor], $"{free}/{all}", serv[52]);
     }
 
     void BasementDepartments()
@@ -46,7 +46,7 @@ public sealed partial class Report
     {
         foreach (var room in hotel.Rooms.Where(r => r.floor == floor && r.status >= RoomStatus.Ready && r.construction <= 0))
         {
-            Append("\n" + NameOf(room));
+            AppendLine(NameOf(room));
             Condition(70, words.Condition(room));
         }
         foreach (var room in hotel.Rooms.Where(r => r.floor == floor && r.category > 0)) Work(63 + room.category, room.construction);
@@ -66,7 +66,7 @@ public sealed partial class Report
     {
         foreach (var category in RoomCategory.All)
         {
-            if (counters(category, floor) is > 0 and var count) Append($"\n{serv[63 + category.Number]} – {count}");
+            if (counters(category, floor) is > 0 and var count) AppendLine($"{serv[63 + category.Number]} – {count}");
         }
     }
 
@@ -114,12 +114,12 @@ public sealed partial class Report
     void BasementHeader(int headline, int firstThing, Department department, int none)
     {
         Begin(star: "", texts[headline]);
-        if (department.Equipment.All(facility => facility.Built(hotel) == 0)) Append("\n" + texts[none]);
+        if (department.Equipment.All(facility => facility.Built(hotel) == 0)) AppendLine(texts[none]);
         foreach (var (i, facility) in department.Equipment.Index())
         {
-            if (facility.Built(hotel) == 1) Append("\n" + texts[firstThing + i]);
+            if (facility.Built(hotel) == 1) AppendLine(texts[firstThing + i]);
         }
-        Append($"\n{Ornament}\n{Money}");
+        AppendLine($"{Ornament}\n{Money}");
     }
 
     // ---- Boiler room

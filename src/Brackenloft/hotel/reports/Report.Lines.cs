@@ -5,15 +5,18 @@ public sealed partial class Report
 {
     void Append(string text) => screen.Text += text;
 
+    /// <summary>A line of its own, put together from its pieces.</summary>
+    void AppendLine(params ReadOnlySpan<string> pieces) => Append("\n" + Words.Join(pieces));
+
     /// <summary>A label and its value. Without a value there is no line.</summary>
     void Line(int label, string? value)
     {
-        if (value != null) Append("\n" + Words.Join(serv[label], value));
+        if (value != null) AppendLine(serv[label], value);
     }
 
     void Line(int label, int value) => Line(label, $"{value}");
 
-    void Line(int label) => Append("\n" + serv[label]);
+    void Line(int label) => AppendLine(serv[label]);
 
     void LineEach(params ReadOnlySpan<int> labels)
     {
@@ -23,7 +26,7 @@ public sealed partial class Report
     /// <summary>A thing that has a name of its own, and what there is to say about it.</summary>
     void Named(int name, string? value)
     {
-        if (value != null) Append("\n" + Labelled(name, value));
+        if (value != null) AppendLine(Labelled(name, value));
     }
 
     string Labelled(int name, string value) => Words.Join(serv[name] + (language == 4 ? "：" : ":"), value);

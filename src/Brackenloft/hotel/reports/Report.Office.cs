@@ -21,11 +21,11 @@ public sealed partial class Report
 
         var income = Labelled(438, Rubles(finance.inTOTAL.DayPrev));
         var costs = Labelled(439, Rubles(finance.outTOTAL.DayPrev));
-        Append($"\n<good>{income}</good>  |  <bad>{costs}</bad>");
-        Append("\n" + Words.Join(serv[2], $"{dolphin.stars}", serv[3]));
+        AppendLine($"<good>{income}</good>  |  <bad>{costs}</bad>");
+        AppendLine(serv[2], $"{dolphin.stars}", serv[3]);
         Line(1, $"{words.rating_hotel()} ({dolphin.rating})");
         Line(4, $"{words.rating_player()} ({dolphin.yourRate})");
-        Append("\n" + Words.Join(texts[OwnersName], words.OwnersMood));
+        AppendLine(texts[OwnersName], words.OwnersMood);
 
         foreach (var room in hotel.Rooms.Where(IsUnusable)) Warn(Words.Join(serv[420], serv[421], $"{room.number}", serv[422]));
     }
@@ -37,13 +37,13 @@ public sealed partial class Report
         if (isSo) Warn(serv[line]);
     }
 
-    void Warn(string text) => Append($"\n<bad>{text}</bad>");
+    void Warn(string text) => AppendLine($"<bad>{text}</bad>");
 
     void OwnersShare()
     {
         var dolphin = hotel.dolphin;
-        Append("\n" + Words.Join(texts[OwnersName], words.OwnersMood));
-        Append("\n" + Words.Join(texts[251], $"{dolphin.vovanPercent} %"));
+        AppendLine(texts[OwnersName], words.OwnersMood);
+        AppendLine(texts[251], $"{dolphin.vovanPercent} %");
         Sum(252, dolphin.vovanMoneyThisMonth);
         Sum(253, dolphin.vovanDebt);
     }
@@ -55,7 +55,7 @@ public sealed partial class Report
         Sum(261, hotel.dolphin.avans);
     }
 
-    void Sum(int entry, int roubles) => Append("\n" + Words.Join(texts[entry], Rubles(roubles)));
+    void Sum(int entry, int roubles) => AppendLine(texts[entry], Rubles(roubles));
 
     void Advertising()
     {

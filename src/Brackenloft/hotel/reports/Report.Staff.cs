@@ -24,7 +24,7 @@ public sealed partial class Report
         foreach (var person in new Promotions(hotel).Promotable)
         {
             var mood = hotel.dolphin.SeesMoods ? $" • {serv[386]} – {person.motivation} %" : "";
-            Append($"\n{names.Of(person)} | {words.JobTitle(person.duty)} | {words.level_text(person.duty, person.level)}{mood}");
+            AppendLine($"{names.Of(person)} | {words.JobTitle(person.duty)} | {words.level_text(person.duty, person.level)}{mood}");
         }
     }
 

@@ -107,7 +107,7 @@ public sealed partial class Report(
     public void information_0(int headline)
     {
         Begin(hotel.Star, inTurn(texts[headline]));
-        Append($"\n{Ornament}\n<b>{Money}</b>\n{Ornament}");
+        AppendLine($"{Ornament}\n<b>{Money}</b>\n{Ornament}");
     }
 
     void Begin(string star, string headline)

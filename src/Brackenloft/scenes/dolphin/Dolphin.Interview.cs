@@ -128,6 +128,7 @@ public sealed partial class Dolphin
         game.Screen.Choices.Add(farewell);
     }
 
+    /// <summary>Take leave of the hotel.</summary>
     void ok()
     {
         gm.dolphinwork = false;

@@ -239,7 +239,7 @@ public sealed partial class Dolphin
 
     void Remark(string text)
     {
-        if (text != "") Append("\n" + text);
+        if (text != "") AppendLine(text);
     }
 
     /// <summary>The office, with what the manager has to know first.</summary>

@@ -71,6 +71,7 @@ public sealed partial class Dolphin
         if (Door == "") Remark(texts[CheckOut]);
     }
 
+    /// <summary>Go to one's own room.</summary>
     void toRoom()
     {
         Spend(3);

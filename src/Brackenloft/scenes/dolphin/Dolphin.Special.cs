@@ -79,6 +79,7 @@ public sealed partial class Dolphin
         if (hotel.dolphin.money > 0 && due > 0) Offer("pay_vovan", 199, pay_vovan, Saturated.Int(due));
     }
 
+    /// <summary>Pay the owner his share.</summary>
     void pay_vovan()
     {
         if (!time.Spend(20)) return;

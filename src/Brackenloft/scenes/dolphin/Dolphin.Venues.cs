@@ -22,6 +22,7 @@ public sealed partial class Dolphin
         BeerStage = new(new(7, 2, Out: 288), "bar", AtBar, 287),
         CocktailStage = new(new(0, 24, Out: 290), "cocktail", AtBar, 289);
 
+    /// <summary>Go to the café, or to the bar that it has become.</summary>
     void f_1_bar()
     {
         var stage = hotel.lobby.bar == 0 ? CafeStage : hotel.lobby.cocktailbar == 0 ? BeerStage : CocktailStage;

@@ -62,6 +62,7 @@ public sealed partial class Dolphin
         Tell(place, entry);
     }
 
+    /// <summary>Take the lift, or the stairs while there is none.</summary>
     void lift()
     {
         Spend(1);

@@ -93,24 +93,21 @@ public sealed partial class Hostel
         RoomChecks();
     }
 
-    /// <summary>Read the barman's handbook, which teaches three trades at once.</summary>
+    /// <summary>Read the barman's handbook.</summary>
     void press002a024()
     {
-        Spend(30);
-        var (bar, spirits, cocktails) = (Gain(), Gain(), Gain());
+        var lessons = ReadBarmansHandbook((56, 59), (57, 60), (58, 61));
         Show(46);
-        Append(Study(ref gm.skillBar, bar, 56, known: 59));
-        Append(Study(ref gm.skillAlco, spirits, 57, known: 60));
-        Append(Study(ref gm.skillCocktails, cocktails, 58, known: 61));
+        foreach (var lesson in lessons) Append(lesson);
         RoomChecks();
     }
 
     /// <summary>Read the barista's handbook.</summary>
     void press002a025()
     {
-        Spend(30);
+        var lesson = ReadBaristasHandbook((62, 63));
         Show(47);
-        Append(Study(ref gm.skillBarista, Gain(), 62, known: 63));
+        Append(lesson);
         RoomChecks();
     }
 }

@@ -95,7 +95,7 @@ public sealed partial class HotelFront
         {
             gm.qOwlStart = true;
             Show(32);
-            Append("\n" + Caption(46));
+            AppendLine(46);
         }
         else if (!gm.qRedStart)
         {

@@ -53,7 +53,7 @@ public sealed partial class Krestovsky
     }
 
     /// <summary>What has been entered stands out from what is only known.</summary>
-    void AppendEntered() => Append("\n" + string.Join(' ', code.Select((digit, i) => i < entered ? $"<good><b>{digit}</b></good>" : i < known ? $"{digit}" : "–")));
+    void AppendEntered() => AppendLine(string.Join(' ', code.Select((digit, i) => i < entered ? $"<good><b>{digit}</b></good>" : i < known ? $"{digit}" : "–")));
 
     /// <summary>Force the safe.</summary>
     void press015a025()

@@ -110,17 +110,18 @@ public sealed partial class LobbyBar
         for (var index = 0; index < gm.bar.Length; index++)
         {
             var table = gm.bar[index];
-            if (index > 0) Append($"\n<b>{Caption(159 + index)}</b>");
-            if (table.spfo.All(state => state == Nothing)) Append("\n" + Caption(159));
-            for (var guest = 0; guest < table.spfo.Length; guest++) Append(InKitchen(table, guest));
+            if (index > 0) AppendLine($"<b>{Caption(159 + index)}</b>");
+            if (table.spfo.All(state => state == Nothing)) AppendLine(159);
+            for (var guest = 0; guest < table.spfo.Length; guest++) ListDish(table, guest);
         }
         shiftControl();
     }
 
-    string InKitchen(BarTable table, int guest) => table.spfo[guest] switch
+    /// <summary>A dish that has been ordered, and how long it will still take.</summary>
+    void ListDish(BarTable table, int guest)
     {
-        BeingMade => "\n" + Words.Join(Caption(99 + table.foodorder[guest]), Caption(156), $"{table.endtime[guest] - gm.worktime}") + Caption(157),
-        Ready => "\n" + Words.Join(Caption(99 + table.foodorder[guest]), Caption(158)),
-        _ => "",
-    };
+        var dish = Caption(99 + table.foodorder[guest]);
+        if (table.spfo[guest] == BeingMade) AppendLine(dish, Caption(156), $"{table.endtime[guest] - gm.worktime}", Caption(157));
+        if (table.spfo[guest] == Ready) AppendLine(dish, Caption(158));
+    }
 }

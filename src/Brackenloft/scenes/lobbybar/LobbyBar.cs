@@ -26,7 +26,7 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
         EndShift();
         FirstPage();
         Tell(1);
-        if (gm.total_shifts == 0) Append("\n" + texts.Line(121)); // the manager explains the work
+        if (gm.total_shifts == 0) AppendLine(texts.Line(121)); // the manager explains the work
     }
 
     protected override void FirstPage()
@@ -111,7 +111,7 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
     });
 
     /// <summary>Talk to whoever is there.</summary>
-    void press_sp008() => Pause(12, () => Append("\n" + InTurn(texts[12 + Roll(1, 10)])));
+    void press_sp008() => Pause(12, () => AppendLine(InTurn(texts[12 + Roll(1, 10)])));
 
     void Pause(int entry, Action effect)
     {

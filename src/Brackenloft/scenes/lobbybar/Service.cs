@@ -130,7 +130,7 @@ public sealed partial class LobbyBar
     void ShowOrder(BarTable table, int header, IEnumerable<string> names)
     {
         ShowForTable(Words.Join(Caption(header), Seats("• ", names)));
-        Append("\n" + InTurn(texts.Line(121 + table.guestlook)));
+        AppendLine(InTurn(texts.Line(121 + table.guestlook)));
     }
 
     /// <summary>A bullet for each of the eight seats. Those behind the last guest can hardly be seen.</summary>
@@ -158,9 +158,9 @@ public sealed partial class LobbyBar
         gm.guests += table.guestnumber;
         gm.tables += 1;
 
-        ShowForTable(Words.Join(Caption(151), Money(table.bill) + Words.FullStop(gm.language)) + Words.Join(Caption(152), Money(table.tip)));
+        ShowForTable(Words.Join(Caption(151), Money(table.bill) + Words.FullStop(gm.language), Caption(152), Money(table.tip)));
         TakeForeignMoney(Roll(0, 20), Roll(1, 10));
-        Append("\n" + InTurn(texts.Line(Bands.Pick(table.mood, (121, 130), (81, 129), (0, 128)))));
+        AppendLine(InTurn(texts.Line(Bands.Pick(table.mood, (121, 130), (81, 129), (0, 128)))));
 
         SendOff(table);
         Spend(2);
@@ -173,12 +173,12 @@ public sealed partial class LobbyBar
         if (currency == 20)
         {
             gm.invDollars += amount;
-            Append("\n" + Words.Join(Caption(153), $"{amount} ${Words.FullStop(gm.language)}"));
+            AppendLine(Caption(153), $"{amount} ${Words.FullStop(gm.language)}");
         }
         else if (currency == 19)
         {
             gm.invEuro += amount;
-            Append("\n" + Words.Join(Caption(154), $"{amount} €!"));
+            AppendLine(Caption(154), $"{amount} €!");
         }
     }
 

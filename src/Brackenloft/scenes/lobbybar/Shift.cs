@@ -41,8 +41,8 @@ public sealed partial class LobbyBar
         AppendSum(133, gm.lobbyMoney);
         AppendSum(134, gm.lobbyTips);
         int[] counts = [gm.tables, gm.guests, gm.drinks, gm.foods];
-        for (var i = 0; i < counts.Length; i++) Append("\n" + Words.Join(Caption(135 + i), $"{counts[i]}"));
-        Append("\n" + InTurn(texts.Line(131)));
+        for (var i = 0; i < counts.Length; i++) AppendLine(Caption(135 + i), $"{counts[i]}");
+        AppendLine(InTurn(texts.Line(131)));
         Menu(press_sp019);
     }
 

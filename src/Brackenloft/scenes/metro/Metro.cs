@@ -26,7 +26,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
         {
             var destination = station;
             if (station == gm.station) continue;
-            game.Screen.Choices.Add(new Choice($"ans{station:000}", Caption(station + 1), () => Ride(destination)));
+            Offer($"ans{station:000}", station + 1, () => Ride(destination));
         }
         Show(gm.station);
         if (IsClosed) GoUp(texts[Closed]);

@@ -79,7 +79,4 @@ public abstract partial class Mission(Game game) : SceneFrame(game, SceneNumber.
         game.Wizard.set_enemy();
         game.Wizard.enemy_health(max, health);
     }
-
-    /// <summary>A line of its own about how somebody is, or what he means to do.</summary>
-    protected void AppendLine(int caption) => Append("\n" + Caption(caption));
 }

@@ -28,8 +28,7 @@ public sealed partial class Nevsky
     void BuyBook(int price, ref bool book, int bought)
     {
         Spend(1);
-        world.checkmoney(gm);
-        if (gm.totalMoney < price) Show(bought + 2);
+        if (!CanPay(price)) Show(bought + 2);
         else if (book) Show(bought + 1);
         else
         {
@@ -45,10 +44,7 @@ public sealed partial class Nevsky
     void press034()
     {
         Spend(1);
-        if (gm.qAlexandriaRecomendation && gm.bookVina)
-        {
-            Show(31);
-        }
+        if (gm.qAlexandriaRecomendation && gm.bookVina) Show(31);
         else
         {
             if (gm.qAlexandriaRecomendation) TakeWineCourse();

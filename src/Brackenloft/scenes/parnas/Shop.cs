@@ -93,7 +93,7 @@ public sealed partial class Parnas
     [Button("alco", 187)]
     void shop_alco()
     {
-        if (gm.hour is < 11 or > 21)
+        if (!AreDrinksSold)
         {
             Show(317);
             return;

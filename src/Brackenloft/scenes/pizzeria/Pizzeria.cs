@@ -46,6 +46,7 @@ public sealed partial class Pizzeria(Game game) : SceneFrame(game, SceneNumber.P
         ChoiceOf(cook_misc), Planned("techs", 14), Planned("remake", 15), Planned("bake", 16), Planned("garnish", 17),
     ]);
 
+    // Each opens the shelf of its name
     [Button("dough", 3)] void cook_dough() => OpenShelf(Category.dough);
     [Button("sauce", 4)] void cook_sauce() => OpenShelf(Category.sauce);
     [Button("meat", 5)] void cook_meat() => OpenShelf(Category.meat);
@@ -68,5 +69,6 @@ public sealed partial class Pizzeria(Game game) : SceneFrame(game, SceneNumber.P
         ]);
     }
 
+    /// <summary>Back to all shelves.</summary>
     void cook_back() => create_buttons_1();
 }

@@ -150,7 +150,7 @@ public sealed class Police : Custody
         Spend(1);
         dice.Player = dice.Throw(style);
         Show(9 + style);
-        Append(dice.Player.ToString());
+        Continue(dice.Player.ToString());
 
         var move = Roll(0, 2);
         dice.Player = dice.Meddle(dice.Player, move);
@@ -181,18 +181,18 @@ public sealed class Police : Custody
     void AppendResult(int entry, DicePair pair)
     {
         Append(entry);
-        Append(pair.ToString());
+        Continue(pair.ToString());
     }
 
     /// <summary>Add up the points.</summary>
     void presspol_13()
     {
         dice.Count();
-        var score = $"{Caption(15)}{dice.PlayerSum}\n{Caption(16)}{dice.SlimSum}";
+        var score = $"{Words.Join(Caption(15), $"{dice.PlayerSum}")}\n{Words.Join(Caption(16), $"{dice.SlimSum}")}";
         if (!dice.IsOver)
         {
             Show(21);
-            Append($"\n{Caption(17)}{dice.Round} / {DiceGame.Rounds}\n{score}");
+            AppendLine(Caption(17), $"{dice.Round} / {DiceGame.Rounds}\n{score}");
             ThrowMenu();
             return;
         }

@@ -71,6 +71,6 @@ public sealed partial class Sennaya
     void TellPrize(string line)
     {
         if (game.Screen.Place == "cz") game.Screen.Text = texts.Heading(370);
-        Append("\n" + line);
+        AppendLine(line);
     }
 }

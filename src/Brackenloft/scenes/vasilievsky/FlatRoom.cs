@@ -51,22 +51,20 @@ public sealed partial class Vasilievsky
         Show(47);
     }
 
-    /// <summary>Read the barman's handbook, which teaches three trades at once.</summary>
+    /// <summary>Read the barman's handbook.</summary>
     void press012a035()
     {
-        Spend(30);
-        var (bar, spirits, cocktails) = (Gain(), Gain(), Gain());
-        Show(Study(ref gm.skillBar, bar, 73, known: 74));
-        Append(Study(ref gm.skillAlco, spirits, 75, known: 76));
-        Append(Study(ref gm.skillCocktails, cocktails, 77, known: 78));
+        var lessons = ReadBarmansHandbook((73, 74), (75, 76), (77, 78));
+        Show(lessons[0]);
+        Append(lessons[1]);
+        Append(lessons[2]);
         ReadingChecks();
     }
 
     /// <summary>Read the barista's handbook.</summary>
     void press012a036()
     {
-        Spend(30);
-        Show(Study(ref gm.skillBarista, Gain(), 79, known: 80));
+        Show(ReadBaristasHandbook((79, 80)));
         ReadingChecks();
     }
 

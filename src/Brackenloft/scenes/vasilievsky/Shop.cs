@@ -109,7 +109,7 @@ public sealed partial class Vasilievsky
     /// <summary>Go to the drinks.</summary>
     void press012a053()
     {
-        if (gm.hour is < 11 or > 21)
+        if (!AreDrinksSold)
         {
             Show(119);
             return;

@@ -76,7 +76,7 @@ public sealed partial class Vosstaniya
     void ShowBlow(int entry)
     {
         Show(entry);
-        Append("\n" + Words.Join(Caption(46), $"{gm.gop_health}"));
+        AppendLine(Caption(46), $"{gm.gop_health}");
         game.Wizard.enemy_health(ThugsHealth, gm.gop_health);
     }
 

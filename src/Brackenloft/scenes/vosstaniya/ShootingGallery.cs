@@ -56,7 +56,7 @@ public sealed partial class Vosstaniya
         var prize = Bands.Pick(score, (30, 500), (21, 200), (11, 100), (0, 0));
         gm.invMoney += prize;
         Show(38);
-        Append("\n" + Scored(54, score));
+        AppendLine(Scored(54, score));
         AppendSum(55, prize);
         Checks();
     }

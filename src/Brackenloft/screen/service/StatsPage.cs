@@ -74,13 +74,13 @@ public sealed class StatsPage(ServicePanel panel)
             yield return Money(119, gm.penalty_total);
         }
         foreach (var (line, count) in new[] { (120, gm.arrests), (121, gm.fight_win), (122, gm.fight_loss) })
-            if (count > 0) yield return Figure(line, count + panel.Line(124));
+            if (count > 0) yield return Figure(line, Words.Join($"{count}", panel.Line(124)));
         if (gm.robbery_total > 0) yield return Figure(123, Numbers.Money(gm.robbery_total, panel.Language));
     }
 
     IEnumerable<Figure> Health()
     {
-        yield return Figure(126, DaysOfFitness() + panel.Line(127));
+        yield return Figure(126, Words.Join($"{DaysOfFitness()}", panel.Line(127)));
         if (gm.hospitalization >= 1) yield return Number(128, gm.hospitalization);
     }
 

@@ -61,7 +61,7 @@ public sealed class LobbyBarTests
         play.Press("ans011_back");
         NobodyComes(play);
         play.Press("ans018");
-        Assert.StartsWith("<h>lobbybar#155</h>\nlobbybar#101 lobbybar#158\nlobbybar#110 lobbybar#156 3lobbybar#157\n<b>lobbybar#160</b>\nlobbybar#159", play.Text);
+        Assert.StartsWith("<h>lobbybar#155</h>\nlobbybar#101 lobbybar#158\nlobbybar#110 lobbybar#156 3 lobbybar#157\n<b>lobbybar#160</b>\nlobbybar#159", play.Text);
     }
 
     [Theory]
@@ -80,7 +80,7 @@ public sealed class LobbyBarTests
 
         var (gm, table) = (play.State, play.State.bar[0]);
         Assert.Equal((bill, tip, 1, 3, 7L, 0L), (gm.lobbyMoney, gm.lobbyTips, gm.tables, gm.guests, gm.invDollars, gm.invEuro));
-        Assert.StartsWith($"<h>lobbybar#10</h>\nlobbybar#151 {Numbers.Money(bill, language: 2)}.lobbybar#152 {Numbers.Money(tip, language: 2)}\nlobbybar#153 7 $.\n", play.Text);
+        Assert.StartsWith($"<h>lobbybar#10</h>\nlobbybar#151 {Numbers.Money(bill, language: 2)}. lobbybar#152 {Numbers.Money(tip, language: 2)}\nlobbybar#153 7 $.\n", play.Text);
         Assert.Equal((9, 0, 0), (table.guestnumber, table.mood, table.bill));
 
         play.Press("ans009_back");

@@ -43,7 +43,7 @@ public sealed class OnlineTests
         var play = AtTheComputer(gm => (gm.flRate, gm.skillMarketing) = (10, 300));
         play.Dice.Plan(1, 2, 5, 5, 1, 2);
         play.Press("016a099", "016a100");
-        Assert.EndsWith("parnas204 parnas178 (5status72, 275 ₽)\nparnas205 parnas201 (220status72, 35,750 ₽)\nparnas206 parnas178 (5status72, 275 ₽)", play.Text);
+        Assert.EndsWith("parnas204 parnas178 (5 status72, 275 ₽)\nparnas205 parnas201 (220 status72, 35,750 ₽)\nparnas206 parnas178 (5 status72, 275 ₽)", play.Text);
         play.Press("016a103", "016a104", "016a109"); // 45 per cent, and quality suffers
         Assert.Equal((45.0, 95), (play.State.flProgress, play.State.flQuality));
         play.Press("016a107", "016a107", "016a107");

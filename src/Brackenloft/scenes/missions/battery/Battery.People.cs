@@ -37,16 +37,16 @@ public sealed partial class Battery
     {
         var (look, hair, gender, cloth, item) = (Roll(1, 5), Roll(1, 5), Roll(1, 2), Roll(1, 5), Roll(1, EmptyHands));
         var form = gender == 1 ? 0 : 5;
-        return Describe(319 + look + form, 329 + hair + form, 339 + gender, 341 + cloth) + (item == EmptyHands ? "" : Caption(346 + item));
+        return Words.Join(Describe(319 + look + form, 329 + hair + form, 339 + gender, 341 + cloth), item == EmptyHands ? "" : Caption(346 + item));
     }
 
-    /// <summary>The pieces bring their own blanks and commas.</summary>
-    string Describe(params int[] pieces) => string.Concat(pieces.Select(Caption));
+    /// <summary>The pieces bring their own commas.</summary>
+    string Describe(params int[] pieces) => Words.Join([.. pieces.Select(Caption)]);
 
     void ListPeople()
     {
         AppendLine(people.Length == 0 ? 318 : 319);
-        foreach (var person in people) Append("\n" + person);
+        foreach (var person in people) AppendLine(person);
     }
 
     Action? WayToPoint => people.Length > 0 ? press018a088 : null;

@@ -47,7 +47,7 @@ public sealed partial class Hollow
 
     void AppendCharge(int charge)
     {
-        if (charge >= 1) Append($"\n<good><b>{Words.Join(Caption(316), $"{charge}")}</b></good>");
+        if (charge >= 1) AppendLine($"<good><b>{Words.Join(Caption(316), $"{charge}")}</b></good>");
     }
 
     // ---- Extinguishers: the office's is good for one use, the kitchen's for three

@@ -23,7 +23,7 @@ public sealed partial class Parnas
     void press016a070() => SleepUntil(7, () => Roll(77, 81), IsWoken, Comfort);
 
     /// <summary>Sleep until seven in the evening. Of Anya one dreams only once one knows her well.</summary>
-    void press016a071() => SleepUntil(19, () => Math.Min(Roll(82, 86), gm.rel_anya >= 500 ? 86 : 85), IsWoken, Comfort);
+    void press016a071() => SleepUntil(19, () => Math.Min(Roll(82, 86), gm.rel_anya >= AnyasTrust.Friendship ? 86 : 85), IsWoken, Comfort);
 
     /// <summary>Sleep for four hours.</summary>
     void press016a072() => Sleep(4 * 60, () => Roll(87, 91), IsWoken, Comfort);
@@ -154,24 +154,15 @@ public sealed partial class Parnas
 
     bool HasBook(Keepsake book) => book.IsCarried(gm) || Stored[book.Slot] > 0;
 
-    /// <summary>Read the barman's handbook, which teaches three trades at once.</summary>
-    void press016a084()
-    {
-        Spend(30);
-        var (bar, spirits, cocktails) = (Gain(), Gain(), Gain());
-        Read(Study(ref gm.skillBar, bar, 1, known: 2), Study(ref gm.skillAlco, spirits, 3, known: 4), Study(ref gm.skillCocktails, cocktails, 5, known: 6));
-    }
+    /// <summary>Read the barman's handbook.</summary>
+    void press016a084() => Tell(ReadBarmansHandbook((1, 2), (3, 4), (5, 6)));
 
     /// <summary>Read the barista's handbook.</summary>
-    void press016a085()
-    {
-        Spend(30);
-        Read(Study(ref gm.skillBarista, Gain(), 8, known: 9));
-    }
+    void press016a085() => Tell(ReadBaristasHandbook((8, 9)));
 
-    void Read(params int[] lines)
+    void Tell(params int[] lessons)
     {
-        ShowInRoom(string.Join('\n', lines.Select(game.Texts(TextsOf, "books").Line)));
+        ShowInRoom(string.Join('\n', lessons.Select(game.Texts(TextsOf, "books").Line)));
         HomeChecks();
         LightsFor(30);
     }

@@ -36,7 +36,7 @@ public sealed partial class Parnas
     void ShowOrder()
     {
         Show(189);
-        Append("\n" + order_text(gm.flOrder));
+        AppendLine(order_text(gm.flOrder));
         AppendRating();
         var left = Math.Max(gm.flTime, 0);
         AppendRow(190, $"{left / Clock.Day:00}:{left % Clock.Day / 60:00}:{left % 60:00}");
@@ -79,7 +79,7 @@ public sealed partial class Parnas
     string TermsOf(OddJob job)
     {
         var hours = game.Texts("status", "text").Line(72);
-        return Words.List([$"{job.TimeAllowed / 60}{hours}", Money(job.RewardAt(gm.flRate))], gm.language);
+        return Words.List([Words.Join($"{job.TimeAllowed / 60}", hours), Money(job.RewardAt(gm.flRate))], gm.language);
     }
 
     int DrawOffer() => 10 * Roll(1, 5) + Roll(1, 5);
