@@ -1,4 +1,3 @@
-using Brackenloft.Desktop.Art;
 using SkiaSharp;
 
 namespace Brackenloft.Desktop.View;

@@ -1,4 +1,3 @@
-using Brackenloft.Desktop.Art;
 using SkiaSharp;
 using static Brackenloft.Desktop.Art.Pen;
 

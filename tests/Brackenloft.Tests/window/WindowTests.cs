@@ -1,8 +1,8 @@
 using Brackenloft.Desktop;
 using SDL;
 using SkiaSharp;
-using static SDL.SDL3;
 using static SDL.SDL_Scancode;
+using static SDL.SDL3;
 
 namespace Brackenloft.Tests.Window;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Brackenloft.Desktop.Art.PortraitKit;
 
 public static class Beards

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Brackenloft.Desktop.Art.PortraitKit;
 
 /// <summary>Hair from bald sides to plaits. Parts named Behind lie under the head.</summary>

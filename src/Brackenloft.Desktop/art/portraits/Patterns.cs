@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Brackenloft.Desktop.Art.PortraitKit;
 
 /// <summary>Walls covered with one thing, repeated.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Brackenloft.Desktop.Art.PortraitKit;
 
 using static Body;

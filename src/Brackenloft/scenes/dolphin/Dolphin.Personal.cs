@@ -1,5 +1,3 @@
-using Brackenloft.Hotels;
-
 namespace Brackenloft.Scenes;
 
 // What a manager does for himself without leaving the desk.

@@ -1,5 +1,4 @@
 using Brackenloft.Hotels;
-using Brackenloft.Tests.Hotels;
 
 namespace Brackenloft.Tests.Scenes;
 

@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Brackenloft.Desktop.Art.Pen;
-
 namespace Brackenloft.Desktop.Art;
 
 /// <summary>The river at dusk: the bridge is up, a steamer goes through.</summary>

@@ -10,7 +10,6 @@ public static class CarPark
 
     public static void Scenery(Stage stage)
     {
-        var inks = stage.Inks;
         stage.BackWall(Concrete);
         stage.Dado(.30, Green, Inks.Paper);
         Ramp(stage, .785);

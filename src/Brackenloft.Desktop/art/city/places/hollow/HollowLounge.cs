@@ -8,7 +8,6 @@ public static class HollowLounge
 {
     public static void Scenery(Stage stage)
     {
-        var inks = stage.Inks;
         stage.ClubWall(boards: .18, paper: Color("#2A5A5A"));
         Wine(stage, .02, .455);
         Screen(stage, .80);

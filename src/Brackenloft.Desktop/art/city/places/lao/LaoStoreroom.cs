@@ -8,7 +8,6 @@ public static class LaoStoreroom
 {
     public static void Scenery(Stage stage)
     {
-        var inks = stage.Inks;
         stage.BackWall(Color("#9A8468"));
         Boards(stage);
         Sacks(stage, .0, .345, 9, 471);

@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Brackenloft.Desktop.Art.Pen;
-
 namespace Brackenloft.Desktop.Art;
 
 /// <summary>The avenue: two walls of houses, the needle at its end, a tram.</summary>

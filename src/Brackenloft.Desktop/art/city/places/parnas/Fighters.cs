@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 

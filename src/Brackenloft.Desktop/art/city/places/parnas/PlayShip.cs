@@ -10,7 +10,7 @@ public static class PlayShip
     {
         var inks = stage.Inks;
         var (wood, dark, teal) = (inks.ByLight(Color("#C98A4E"), Color("#7E5A44")), inks.ByLight(Color("#7A4A2C"), Color("#3C2C2C")), inks.Outdoors(Inks.Copper));
-        Rigging(c, inks, dark, teal);
+        Rigging(c, dark, teal);
         using (var hull = Path($"M-.62,-.42C-.56,-.2 -.46,-.06 -.36,0H.38C.48,-.08 .54,-.24 .56,-.52H.28V-.36H-.3L-.34,-.42z"))
         {
             c.Save();
@@ -28,7 +28,7 @@ public static class PlayShip
         if (inks.IsDay) Sailor(c, inks);
     }, above, mirrored);
 
-    static void Rigging(SKCanvas c, Inks inks, SKColor dark, SKColor teal)
+    static void Rigging(SKCanvas c, SKColor dark, SKColor teal)
     {
         c.Line(-.06, -.36, -.06, -1, dark, .035);
         c.Line(-.06, -.93, -.58, -.41, dark, .011);

@@ -1,5 +1,3 @@
-using static Brackenloft.Desktop.Art.Pen;
-
 namespace Brackenloft.Desktop.Art;
 
 /// <summary>The courtyard as it is seen from indoors, through any window and any door. The ship sails the other way from here.</summary>
