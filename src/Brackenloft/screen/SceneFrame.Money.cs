@@ -1,8 +1,30 @@
 namespace Brackenloft;
 
-// How money changes hands in more than one place.
+// How money changes hands.
 public abstract partial class SceneFrame
 {
+    /// <summary>Takes the price from cash and card, or nothing when they do not cover it.</summary>
+    protected bool TryPay(int price)
+    {
+        if (!CanPay(price)) return false;
+        world.payment(gm, price);
+        return true;
+    }
+
+    /// <summary>Whether cash and card cover a price.</summary>
+    protected bool CanPay(int price)
+    {
+        world.checkmoney(gm);
+        return gm.totalMoney >= price;
+    }
+
+    protected bool TryPayCash(int price)
+    {
+        if (gm.invMoney < price) return false;
+        gm.invMoney -= price;
+        return true;
+    }
+
     // ---- Cash machines
 
     const int SmallestNote = 500;

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Brackenloft;
 
 /// <summary>
@@ -125,170 +123,6 @@ public abstract partial class SceneFrame
     {
     }
 
-    // ---- Text and picture
-
-    protected void Show(int entry) => game.Screen.Text = Read(entry);
-
-    /// <summary>Shows how a deal went: its text, or the next one, which refuses it.</summary>
-    protected bool Deal(bool isDone, int entry)
-    {
-        Show(isDone ? entry : entry + 1);
-        return isDone;
-    }
-
-    protected void Append(int entry) => game.Screen.Text += Read(entry);
-
-    protected void Append(string text) => game.Screen.Text += text;
-
-    /// <summary>Goes on in the same paragraph.</summary>
-    protected void Continue(int entry) => Continue(Read(entry));
-
-    protected void Continue(string text) => game.Screen.Text = Words.Join(game.Screen.Text, text);
-
-    /// <summary>A text as it reads this time.</summary>
-    string Read(int entry) => texts[entry].Contains('|')
-        ? string.Join('\n', texts[entry].Split('\n').Select(line => line.Contains('|') ? InTurn(line) : line))
-        : texts[entry];
-
-    /// <summary>How often each line has been read since the scene came up.</summary>
-    readonly Dictionary<string, int> read = [];
-
-    /// <summary>Grows with the hours, so that each visit begins with other versions. It stands still while the player stays.</summary>
-    protected virtual int FirstTurn => arrival;
-
-    /// <summary>A line that is read again and again holds several versions, divided by bars. They take turns.</summary>
-    protected string InTurn(string line)
-    {
-        const int Stride = 7; // shares no factor with the usual numbers of versions, so all of them come first some day
-        var versions = line.Split('|');
-        var turn = read[line] = read.GetValueOrDefault(line) + 1;
-        return versions[(FirstTurn * Stride + turn - 1) % versions.Length].Trim();
-    }
-
-    protected void Portrait(string id) => game.Wizard.portrait_change(id);
-
-    /// <summary>A sum as the player reads it.</summary>
-    protected string Money(long roubles) => Numbers.Money(roubles, gm.language);
-
-    /// <summary>The same without its sign, for texts that name the currency themselves.</summary>
-    protected string Grouped(long sum) => Numbers.Grouped(sum, gm.language);
-
-    /// <summary>A line of its own, put together from its pieces.</summary>
-    protected void AppendLine(params ReadOnlySpan<string> pieces) => Append("\n" + Words.Join(pieces));
-
-    protected void AppendLine(int caption) => AppendLine(Caption(caption));
-
-    /// <summary>A line that ends in a sum.</summary>
-    protected void AppendSum(int caption, long roubles) => AppendLine(Caption(caption), Money(roubles));
-
-    /// <summary>Changes the picture, and with it whether there is weather.</summary>
-    protected void Place(string picture, bool isOutside = false)
-    {
-        game.Screen.Place = picture;
-        gm.outside = isOutside;
-    }
-
-    // ---- Choices
-
-    /// <summary>
-    /// A button's name and its line among the captions, read off the handler's name: press003a010 makes 003a010 with line 10.
-    /// A scene that counts otherwise says so here, a single odd button on its handler.
-    /// </summary>
-    protected virtual (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return (handler["press".Length..], number);
-    }
-
-    (string Name, int Caption, int? Price) ButtonOf(MethodInfo handler)
-    {
-        var own = handler.GetCustomAttribute<ButtonAttribute>();
-        var (name, caption) = own?.Name is { } odd ? (odd, own.Caption) : ButtonOf(handler.Name);
-        return (name, caption, own is { Price: > 0 } ? own.Price : null);
-    }
-
-    /// <summary>The scene's captions, each with the buttons that bear it and their handlers, for whoever looks up a number.</summary>
-    public IEnumerable<(int Line, string Words, string[] Buttons)> ListCaptions(int last)
-    {
-        var handlers = GetType().GetMethods(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)
-            .Where(ButtonAttribute.IsHandler).ToLookup(handler => ButtonOf(handler).Caption, handler => $"{ButtonOf(handler).Name} {handler.Name}");
-        return Enumerable.Range(1, last).Select(line => (line, Caption(line),
-            line == Fall?.Caption ? [.. handlers[line], Fall.Name + " " + nameof(pressstand)] : handlers[line].ToArray()));
-    }
-
-    /// <summary>Replaces all choices. Handlers that are null are left out.</summary>
-    protected void Menu(params ReadOnlySpan<Action?> handlers)
-    {
-        game.Screen.Choices.Clear();
-        Offer(handlers);
-    }
-
-    /// <summary>Adds choices below those that are there.</summary>
-    protected void Offer(params ReadOnlySpan<Action?> handlers)
-    {
-        foreach (var handler in handlers)
-        {
-            if (handler != null) game.Screen.Choices.Add(ChoiceOf(handler));
-        }
-    }
-
-    /// <summary>A numbered button whose handler is not a method of its own, such as a row of a table.</summary>
-    protected void Offer(int button, Action press, int? price = null, string about = "") => Offer(NameOf(button), button, press, price, about);
-
-    protected virtual string NameOf(int button) => $"{number:000}a{button:000}";
-
-    /// <param name="about">The person or thing that the caption speaks of.</param>
-    protected void Offer(string name, int caption, Action press, int? price = null, string about = "") =>
-        game.Screen.Choices.Add(ChoiceOf(name, caption, press, price, about));
-
-    /// <summary>A choice for elsewhere than the list, such as a board.</summary>
-    protected Choice ChoiceOf(Action handler)
-    {
-        var (name, caption, price) = ButtonOf(handler.Method);
-        return ChoiceOf(name, caption, handler, price);
-    }
-
-    protected Choice ChoiceOf(string name, int caption, Action press, int? price = null, string about = "")
-    {
-        var words = Words.Join(Caption(caption), about);
-        return new(name, price is { } sum ? $"{words} ({Money(sum)})" : words, press);
-    }
-
-    protected string Caption(int line) => captions.Line(line);
-
-    /// <summary>Takes the handler's first button away, if it is there.</summary>
-    protected void Remove(Action handler)
-    {
-        var name = ButtonOf(handler.Method).Name;
-        var index = game.Screen.Choices.FindIndex(choice => choice.Name == name);
-        if (index >= 0) game.Screen.Choices.RemoveAt(index);
-    }
-
-    protected bool IsOffered(Action handler)
-    {
-        var name = ButtonOf(handler.Method).Name;
-        return game.Screen.Choices.Exists(choice => choice.Name == name);
-    }
-
-    /// <summary>The last of the choices has been taken away, such as the last question of a talk.</summary>
-    protected bool IsAllSaid => game.Screen.Choices.Count == 0;
-
-    /// <summary>One step on: its minutes, its text, and what can be done next.</summary>
-    protected void Proceed(int minutes, int entry, params ReadOnlySpan<Action?> next)
-    {
-        Spend(minutes);
-        Show(entry);
-        Menu(next);
-    }
-
-    /// <summary>Something that is asked or read once. Its button goes.</summary>
-    protected void TalkOnce(Action handler, int minutes, int entry)
-    {
-        Spend(minutes);
-        Show(entry);
-        Remove(handler);
-    }
-
     // ---- Time
 
     /// <summary>Minutes pass: on the clock, in the body, in the world. The calendar carries them over after the handler.</summary>
@@ -321,7 +155,7 @@ public abstract partial class SceneFrame
         world.worldlife(gm, minutes);
     }
 
-    // ---- Ways
+    // ---- Ways and chance
 
     /// <summary>Asks for another scene. It comes up after the handler; the last one asked for wins.</summary>
     protected void Go(string asset, string why = "") => game.Go(asset, why);
@@ -331,30 +165,6 @@ public abstract partial class SceneFrame
     {
         Spend(minutes);
         Go(asset);
-    }
-
-    // ---- Money and chance
-
-    /// <summary>Takes the price from cash and card, or nothing when they do not cover it.</summary>
-    protected bool TryPay(int price)
-    {
-        if (!CanPay(price)) return false;
-        world.payment(gm, price);
-        return true;
-    }
-
-    /// <summary>Whether cash and card cover a price.</summary>
-    protected bool CanPay(int price)
-    {
-        world.checkmoney(gm);
-        return gm.totalMoney >= price;
-    }
-
-    protected bool TryPayCash(int price)
-    {
-        if (gm.invMoney < price) return false;
-        gm.invMoney -= price;
-        return true;
     }
 
     /// <summary>A whole number between the bounds, both included.</summary>

@@ -47,20 +47,13 @@ public sealed partial class Baltiyskaya
     }
 
     /// <summary>Listen to the trainees.</summary>
-    void press010a033() => Linger(89);
+    void press010a033() => Stay(30, 89, Restaurant);
 
     /// <summary>Watch the training film.</summary>
-    void press010a034() => Linger(90);
+    void press010a034() => Stay(30, 90, Restaurant);
 
     /// <summary>Ask the man about his soup.</summary>
-    void press010a035() => Linger(91);
-
-    void Linger(int entry)
-    {
-        Spend(30);
-        Show(entry);
-        Checks(Restaurant);
-    }
+    void press010a035() => Stay(30, 91, Restaurant);
 
     /// <summary>Get up from the table.</summary>
     void press010a036() => ReturnToHall(92);

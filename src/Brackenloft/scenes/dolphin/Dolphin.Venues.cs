@@ -139,9 +139,9 @@ public sealed partial class Dolphin
 
     /// <summary>Ask about the money.</summary>
     [Button("buh", 248)]
-    void buh_1() => Linger(5, InAccounting, 330);
+    void buh_1() => Stay(5, InAccounting, 330);
 
     /// <summary>Ask about the abacus.</summary>
     [Button("buh", 249)]
-    void buh_2() => Linger(5, InAccounting, 331);
+    void buh_2() => Stay(5, InAccounting, 331);
 }

@@ -49,12 +49,7 @@ public sealed partial class Gorkovskaya(Game game) : SceneFrame(game, SceneNumbe
     }
 
     /// <summary>Take a walk.</summary>
-    void press014a013()
-    {
-        Spend(20);
-        Show(Roll(28, 32));
-        Checks();
-    }
+    void press014a013() => Stay(20, Roll(28, 32));
 
     /// <summary>Go back to the square.</summary>
     void press014a014() => Leave(5, 33);

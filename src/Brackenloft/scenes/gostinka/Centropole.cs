@@ -24,12 +24,7 @@ public sealed partial class Gostinka
     }
 
     /// <summary>Look around the hall.</summary>
-    void press170()
-    {
-        Spend(3);
-        Show(26);
-        Checks(Restaurant);
-    }
+    void press170() => Stay(3, 26, Restaurant);
 
     /// <summary>Read the wine list: Vince's fourth letter.</summary>
     void press172()

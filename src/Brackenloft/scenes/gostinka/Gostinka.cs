@@ -24,12 +24,7 @@ public sealed partial class Gostinka(Game game) : SceneFrame(game, SceneNumber.G
     void press162() => Walk(10, SceneTable.HotelFront);
 
     /// <summary>Look around the street.</summary>
-    void press161()
-    {
-        Spend(3);
-        Show(11);
-        Checks();
-    }
+    void press161() => Stay(3, 11);
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]

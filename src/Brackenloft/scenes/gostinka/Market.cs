@@ -73,12 +73,7 @@ public sealed partial class Gostinka
     }
 
     /// <summary>Stroll through the rows.</summary>
-    void press176()
-    {
-        Spend(30);
-        Show(39);
-        Checks(Market);
-    }
+    void press176() => Stay(30, 39, Market);
 
     /// <summary>Leave the market.</summary>
     void press177() => Leave(10, 40);

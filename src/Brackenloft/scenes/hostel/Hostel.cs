@@ -34,12 +34,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
     // ---- The lobby
 
     /// <summary>Search the lobby: Vince's first letter, for those who know whose it is.</summary>
-    void press002a001()
-    {
-        Spend(5);
-        Show(FindLetter(ref gm.qVinceLetter01) ? 3 : 4);
-        Checks();
-    }
+    void press002a001() => Stay(5, FindLetter(ref gm.qVinceLetter01) ? 3 : 4);
 
     /// <summary>Go out to Vosstaniya square.</summary>
     void press002a008() => Walk(5, SceneTable.Vosstaniya);
@@ -59,12 +54,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
     }
 
     /// <summary>Wander round the lobby.</summary>
-    void press002a010()
-    {
-        Spend(1);
-        Show(Roll(15, 19));
-        Checks();
-    }
+    void press002a010() => Stay(1, Roll(15, 19));
 
     /// <summary>Go to the bunk.</summary>
     void press002a011() => GoToBunk(1);

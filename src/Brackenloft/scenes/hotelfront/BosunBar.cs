@@ -27,12 +27,7 @@ public sealed partial class HotelFront
     }
 
     /// <summary>Look over the tables: Vince's second letter.</summary>
-    void press003a023()
-    {
-        Spend(4);
-        Show(FindLetter(ref gm.qVinceLetter02) ? 24 : 25);
-        Checks();
-    }
+    void press003a023() => Stay(4, FindLetter(ref gm.qVinceLetter02) ? 24 : 25);
 
     /// <summary>Sit down at the bar.</summary>
     void press003a024()
@@ -145,12 +140,7 @@ public sealed partial class HotelFront
     }
 
     /// <summary>Ask about work.</summary>
-    void press003a034()
-    {
-        Spend(5);
-        Show(41);
-        Checks();
-    }
+    void press003a034() => Stay(5, 41);
 
     /// <summary>End the conversation.</summary>
     void press003a035()

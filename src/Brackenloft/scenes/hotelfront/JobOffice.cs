@@ -9,12 +9,7 @@ public sealed partial class HotelFront
     void press003a007() => Leave(3);
 
     /// <summary>Half an hour in a good armchair.</summary>
-    void press003a008()
-    {
-        Spend(30);
-        Show(8);
-        Checks();
-    }
+    void press003a008() => Stay(30, 8);
 
     /// <summary>Go up to the front desk.</summary>
     void press003a009()

@@ -38,12 +38,7 @@ public sealed partial class Obvodniy
     }
 
     /// <summary>Sit on the bench for a while.</summary>
-    void press009a010()
-    {
-        Spend(20);
-        Show(26);
-        Checks();
-    }
+    void press009a010() => Stay(20, 26);
 
     /// <summary>Listen to what the officers say among themselves.</summary>
     void press009a016()
