@@ -14,7 +14,7 @@ public static class TableView
 
     /// <summary>The height at which nothing has to be scrolled.</summary>
     public static float WishedHeight(Sheet sheet, string text, Table table, float width) =>
-        SetText(sheet, text, width - 2 * Padding - BarRoom).MeasuredHeight + 3 * Above + RowHeight * (table.Rows.Count + 1)
+        SetText(sheet, text, width - 2 * Padding - BarRoom).Height + 3 * Above + RowHeight * (table.Rows.Count + 1)
         + table.Rows.Sum(MoreLines) * Sheet.LineOf(SizeOf(sheet));
 
     static float SizeOf(Sheet sheet) => sheet.TextSize * .91f;
@@ -22,7 +22,16 @@ public static class TableView
     /// <summary>Lines of a row below its first, such as a note under a name.</summary>
     static int MoreLines(Row row) => row.Cells.Max(cell => cell.Count(letter => letter == '\n'));
 
-    static TextBlock SetText(Sheet sheet, string text, float width) => sheet.Set(text, width, sheet.Story with { HasAir = false });
+    /// <summary>Long figures stand side by side, so that the table comes into sight.</summary>
+    static TextPage SetText(Sheet sheet, string text, float width)
+    {
+        var type = sheet.Story with { HasAir = false };
+        foreach (var share in (ReadOnlySpan<float>)[1, .95f, .9f, .85f, .8f])
+        {
+            if (TextPage.InColumns(sheet, text, width, type with { Size = Math.Max(sheet.TextSize * share, Sheet.SmallestText) }, mostBroken: 0) is { } columns) return columns;
+        }
+        return TextPage.InColumns(sheet, text, width, type) ?? new TextPage(sheet.Set(text, width, type));
+    }
 
     /// <summary>Grows from the zone's foot as far up as it must.</summary>
     public static void Draw(Sheet sheet, string text, Table table, SKRect zone)
@@ -30,7 +39,7 @@ public static class TableView
         var inside = new SKRect(zone.Left + Padding * .7f, zone.Top + Above, zone.Right - Padding * .7f - BarRoom, zone.Bottom - Above);
         var beside = Padding * .3f;
         var words = SetText(sheet, text, inside.Width - 2 * beside);
-        var textHeight = text == "" ? 0 : words.MeasuredHeight + Above;
+        var textHeight = text == "" ? 0 : words.Height + Above;
         var places = Places(sheet, table, inside.Width);
         var rowHeight = Math.Max(Math.Min(RowHeight, inside.Height / 9), Sheet.LineOf(places[0].Type.Size) + 6);
         var line = Sheet.LineOf(places[0].Type.Size);
@@ -41,7 +50,7 @@ public static class TableView
         var headings = 0f;
         sheet.Scrolled("table", text, inside, height, (top, scroll) =>
         {
-            Lettering.Paint(sheet.Canvas, words, inside.Left + beside, top);
+            words.Paint(sheet.Canvas, inside.Left + beside, top);
             headings = top + textHeight;
             scroll.Covered = headings < inside.Top ? rowHeight : 0;
             Headings(sheet, table, SKRect.Create(inside.Left, headings, inside.Width, rowHeight), places);

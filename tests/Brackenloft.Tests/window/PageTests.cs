@@ -73,6 +73,17 @@ public sealed class PageTests : IDisposable
         Assert.InRange(row.Box.Bottom - scroll.Offset, scroll.Zone.Top + row.Box.Height, scroll.Zone.Bottom + 1);
     }
 
+    /// <summary>Fifteen rooms and what they cost, as on the hotel's drawing of a floor.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Short_figures_of_a_report_stand_side_by_side_before_they_scroll(bool hasTable)
+    {
+        var figures = Enumerable.Range(1, 22).Select(i => $"Room {200 + i}: <good>fine</good>");
+        var screen = new Screen { IsReport = true, Text = "<h>Office</h>\nGuest rooms.\n<faint>····················</faint>\n" + string.Join('\n', figures) };
+        screen.Choices.Add(new Choice("back", "Go back", () => { }));
+        if (hasTable) screen.Table = new Table([new Column("Name", 1)], [new Row(["Only one"])]);
+        Assert.All(Draw(screen, 2, Sizes[0]).Scrolls, scroll => Assert.Equal(0, scroll.Value.Furthest, 1f));
+    }
+
     [Fact]
     public void A_note_under_a_name_makes_its_row_higher()
     {
