@@ -131,12 +131,7 @@ public sealed partial class Obvodniy
     }
 
     /// <summary>Ask about the owls.</summary>
-    void press009a027()
-    {
-        Spend(3);
-        Show(64);
-        Remove(press009a027);
-    }
+    void press009a027() => TalkOnce(press009a027, 3, 64);
 
     /// <summary>Ask what you can do.</summary>
     void press009a028() => Proceed(3, 65, press009a029, press009a030);

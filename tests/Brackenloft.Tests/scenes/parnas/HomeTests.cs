@@ -125,7 +125,7 @@ public sealed class HomeTests
         Assert.True(play.State.pTotalDebt > 2000);
         Assert.Equal((1100, 2), (play.State.invMoney + play.State.cardRub, play.State.pBills));
         var due = play.State.pTotalDebt + (page == "terminal" ? play.State.pTotalDebt / 100 * 10 : 0);
-        Assert.EndsWith($"({due:N0} ₽)", play.Screen.Choices[0].Caption);
+        Assert.EndsWith($"({Numbers.Money(due, language: 2)})", play.Screen.Choices[0].Caption);
     }
 
     /// <summary>Where bills are paid, with money of the kind that is taken there.</summary>
@@ -215,6 +215,21 @@ public sealed class HomeTests
         play.State.pKitchenFood = 10;
         var hunger = play.Press("back_kitchen").State.parHunger;
         Assert.Equal((hunger - 3 + 50, 0), (play.Press("016a114").State.parHunger, play.State.pKitchenFood));
+    }
+
+    /// <summary>Four hours on the floor are not passed over in favour of the eggs.</summary>
+    [Theory]
+    [InlineData("016a115")]
+    [InlineData("016a118")]
+    [InlineData("016a119")]
+    public void Whoever_falls_down_over_the_cooking_is_told(string dish)
+    {
+        var play = AtHome(gm => (gm.pKitchenFood, gm.pKitchenOwenLevel, gm.pKitchenLevel) = (1000, 1, 1)).Press("016a013");
+        if (dish != "016a119") play.Press("016a026");
+        play.State.parAlco = 1999;
+        play.Press(dish);
+        Assert.Equal("016a021 016a011 016a015", play.Choices);
+        Assert.EndsWith("parnas327", play.Text);
     }
 
     [Theory]

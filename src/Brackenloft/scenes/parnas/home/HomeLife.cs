@@ -32,11 +32,23 @@ public sealed partial class Parnas
         return true;
     }
 
+    /// <summary>How often the player has fallen down at home in this visit.</summary>
+    int falls;
+
     void WakeInRoom(int entry)
     {
+        falls++;
         press016a012();
         Show(entry);
         Portrait("empty");
+    }
+
+    /// <summary>Back to a menu, with what has been done as its text. Whoever falls down on the way is told that instead.</summary>
+    void ReturnTo(Action menu, int entry)
+    {
+        var before = falls;
+        menu();
+        if (falls == before) Show(entry);
     }
 
     // ---- The meters. They see the latest stretch of time: back at the oven, or with the courier at the door, an hour's work is a matter of minutes.

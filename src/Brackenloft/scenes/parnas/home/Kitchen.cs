@@ -21,8 +21,7 @@ public sealed partial class Parnas
         Spend(minutes);
         Groceries.Store(ref gm.pKitchenFood, gm.paketProduktov, int.MaxValue);
         gm.paketProduktov = 0;
-        press016a013();
-        Show(210);
+        ReturnTo(press016a013, 210);
         HomeChecks();
         LightsFor(minutes);
     }
@@ -110,8 +109,7 @@ public sealed partial class Parnas
     /// <summary>Back at the oven, with the dish on the table.</summary>
     void Serve(int entry, int atNight)
     {
-        press016a026();
-        Show(entry);
+        ReturnTo(press016a026, entry);
         HomeChecks();
         HeatOven(atNight);
     }
@@ -126,8 +124,7 @@ public sealed partial class Parnas
             HeatOven(atNight: 5);
         }
         while (Groceries.CanMakeSandwich(gm, gm.pKitchenFood));
-        press016a026();
-        Show(217);
+        ReturnTo(press016a026, 217);
         HomeChecks();
     }
 
@@ -155,8 +152,7 @@ public sealed partial class Parnas
     {
         Spend(5 * gm.pKitchenLevel - gm.skillBarista / 20 + minutes);
         gm.Feel(energy: gm.skillBarista * gm.pKitchenLevel + energy, mood: mood);
-        press016a013();
-        Show(entry + gm.pKitchenLevel);
+        ReturnTo(press016a013, entry + gm.pKitchenLevel);
         HomeChecks();
         Cook(20 - 5 * gm.pKitchenLevel, atNight: 5);
     }
