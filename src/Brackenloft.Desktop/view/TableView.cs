@@ -26,11 +26,7 @@ public static class TableView
     static TextPage SetText(Sheet sheet, string text, float width)
     {
         var type = sheet.Story with { HasAir = false };
-        foreach (var share in (ReadOnlySpan<float>)[1, .95f, .9f, .85f, .8f])
-        {
-            if (TextPage.InColumns(sheet, text, width, type with { Size = Math.Max(sheet.TextSize * share, Sheet.SmallestText) }, mostBroken: 0) is { } columns) return columns;
-        }
-        return TextPage.InColumns(sheet, text, width, type) ?? new TextPage(sheet.Set(text, width, type));
+        return TextPage.InColumns(sheet, text, new SKSize(width, float.MaxValue), type) ?? new TextPage(sheet.Set(text, width, type));
     }
 
     /// <summary>Grows from the zone's foot as far up as it must.</summary>

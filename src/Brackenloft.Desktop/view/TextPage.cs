@@ -15,8 +15,12 @@ public sealed record TextPage(TextBlock Head, TextBlock? Left = null, TextBlock?
         if (Right != null) Lettering.Paint(canvas, Right, x + Head.MaxWidth!.Value / 2, y + Head.MeasuredHeight);
     }
 
-    /// <summary>Puts the figures below a report's last fine line side by side, if all but a few have room on half the width.</summary>
-    public static TextPage? InColumns(Sheet sheet, string text, float width, Type type, int mostBroken = 3)
+    /// <summary>
+    /// Puts the figures below a report's last fine line side by side, in slightly smaller letters if that keeps each on its line
+    /// and all of them within the height.
+    /// </summary>
+    /// <returns>Nothing if there are few of them, or if they are too long for half the width.</returns>
+    public static TextPage? InColumns(Sheet sheet, string text, SKSize room, Type type)
     {
         const int Fewest = 8;
         const float Between = 12;
@@ -24,10 +28,19 @@ public sealed record TextPage(TextBlock Head, TextBlock? Left = null, TextBlock?
         var head = Array.FindLastIndex(lines, line => line.Contains("···")) + 1;
         var half = head + (lines.Length - head + 1) / 2;
         if (head == 0 || lines.Length - head < Fewest) return null;
-        var breadth = width / 2 - Between;
-        if (lines.Skip(head).Count(line => sheet.WidthOf(line, type) > breadth) > mostBroken) return null;
-        return new TextPage(Block(lines[..head], width), Block(lines[head..half], breadth), Block(lines[half..], breadth));
 
-        TextBlock Block(string[] part, float room) => sheet.Set(string.Join('\n', part), room, type);
+        var breadth = room.Width / 2 - Between;
+        TextPage? largest = null;
+        foreach (var share in (ReadOnlySpan<float>)[1, .95f, .9f, .85f, .8f])
+        {
+            var smaller = type with { Size = Math.Max(type.Size * share, Sheet.SmallestText) };
+            if (lines.Skip(head).Any(line => sheet.WidthOf(line, smaller) > breadth)) continue;
+            var page = new TextPage(Block(lines[..head], room.Width), Block(lines[head..half], breadth), Block(lines[half..], breadth));
+            if (page.Height <= room.Height) return page;
+            largest ??= page;
+
+            TextBlock Block(string[] part, float width) => sheet.Set(string.Join('\n', part), width, smaller);
+        }
+        return largest;
     }
 }

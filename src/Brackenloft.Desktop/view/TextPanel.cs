@@ -41,19 +41,20 @@ public static class TextPanel
     {
         ReadOnlySpan<float> shares = [1, .95f, .9f, .85f, .8f, .75f];
         var width = room.Width - 2 * Padding;
+        var usual = TypeOf(sheet.TextSize, hasAir: false);
+        var single = new TextPage(sheet.Set(text, width, usual));
+        if (isReport && HeightOf(single) <= room.Height + 1) return single;
+        if (isReport && TextPage.InColumns(sheet, text, new SKSize(width, room.Height + 1 - Above - Below), usual) is { } columns) return columns;
         foreach (var hasAir in (ReadOnlySpan<bool>)[true, false])
         {
             if (isReport && hasAir) continue;
             foreach (var share in shares)
             {
-                var type = TypeOf(Math.Max(sheet.TextSize * share, Sheet.SmallestText), hasAir);
-                var page = new TextPage(sheet.Set(text, width, type));
+                var page = new TextPage(sheet.Set(text, width, TypeOf(Math.Max(sheet.TextSize * share, Sheet.SmallestText), hasAir)));
                 if (HeightOf(page) <= room.Height + 1) return page;
-                if (isReport && TextPage.InColumns(sheet, text, width, type) is { } columns && HeightOf(columns) <= room.Height + 1) return columns;
             }
         }
-        var usual = TypeOf(sheet.TextSize, hasAir: false);
-        return (isReport ? TextPage.InColumns(sheet, text, width, usual) : null) ?? new TextPage(sheet.Set(text, width, usual));
+        return single;
 
         Type TypeOf(float size, bool hasAir) => sheet.Story with { Size = size, HasAir = hasAir };
     }
