@@ -260,6 +260,12 @@ public abstract partial class SceneFrame
         if (index >= 0) game.Screen.Choices.RemoveAt(index);
     }
 
+    protected bool IsOffered(Action handler)
+    {
+        var name = ButtonOf(handler.Method).Name;
+        return game.Screen.Choices.Exists(choice => choice.Name == name);
+    }
+
     /// <summary>The last of the choices has been taken away, such as the last question of a talk.</summary>
     protected bool IsAllSaid => game.Screen.Choices.Count == 0;
 

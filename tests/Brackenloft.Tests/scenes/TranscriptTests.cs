@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>Whole days and cases, played from a new game and compared word for word.</summary>
@@ -148,14 +146,13 @@ public sealed class TranscriptTests
     [MemberData(nameof(Names))]
     public void A_day_reads_as_it_was_written(string day)
     {
-        var transcript = new StringBuilder();
+        var transcript = new Transcript();
         Live(day, transcript);
-
-        Transcript.Compare(day, transcript);
+        transcript.Compare(day);
     }
 
     /// <summary>Plays a day and writes down what was said.</summary>
-    public static Play Live(string day, StringBuilder transcript)
+    public static Play Live(string day, Transcript transcript)
     {
         var play = new Play(new Outside { Texts = Content.Texts });
         foreach (var word in string.Join(' ', Days[day]).Split(' '))
@@ -178,9 +175,7 @@ public sealed class TranscriptTests
             }
             var (button, times) = word.Split('*') is [var name, var often] ? (name, int.Parse(often)) : (word, 1);
             for (; times > 1; times--) play.Press(button);
-            var choice = play.Screen.Find(button);
-            play.Game.Press(choice);
-            Transcript.Write(transcript, choice.Caption, play.Screen);
+            transcript.Press(play, button);
         }
         return play;
     }

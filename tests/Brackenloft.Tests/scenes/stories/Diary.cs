@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>
@@ -13,7 +11,7 @@ public sealed partial class Diary(int seed)
 
     public Play Play { get; } = new(new Outside { Texts = Content.Texts }, TestDice.Fair(seed));
 
-    public StringBuilder Written { get; } = new();
+    public Transcript Written { get; } = new();
 
     public bool Sees(string button) => Play.Has(button);
 
@@ -73,7 +71,7 @@ public sealed partial class Diary(int seed)
     void Write()
     {
         if (isBrief || lastCaption == null) return;
-        Transcript.Write(Written, lastCaption, Play.Screen);
+        Written.Write(lastCaption, Play.Screen);
         lastCaption = null;
     }
 }

@@ -13,6 +13,6 @@ public sealed class StoryTests
     {
         var diary = new Diary(seed);
         live(diary);
-        Transcript.Compare(name, diary.Written);
+        diary.Written.Compare(name);
     }
 }
