@@ -295,7 +295,7 @@ public sealed class RandomPlayerTests
         foreach (var skill in new[] { 1, 300 })
         {
             InOnesOwnFlat(play.State, random);
-            (play.State.bookBible, play.State.bookBarista, play.State.parAlco) = (true, true, 0);
+            (play.State.bookBible, play.State.bookBarista, play.State.pRoomBookshellLevel, play.State.parAlco) = (true, true, 1, 0);
             play.State.skillBar = play.State.skillAlco = play.State.skillCocktails = play.State.skillBarista = skill;
             play.Arrive(SceneTable.Parnas).CloseDialogs().Press("016a002", "016a005", "016a011", "016a012", "016a023", "016a079", "016a084", "016a085");
         }
