@@ -55,7 +55,10 @@ public partial class Citizen(int seed)
         Write();
     }
 
-    public void Note(string what) => Diary.Note($"{Play.Screen.Status.Date}, {Play.Screen.Status.Clock}: {what}");
+    public void Note(string what)
+    {
+        if (!IsQuiet) Diary.Note($"{Play.Screen.Status.Date}, {Play.Screen.Status.Clock}: {what}");
+    }
 
     Citizen Press(string buttons, Func<string, bool> isTold)
     {

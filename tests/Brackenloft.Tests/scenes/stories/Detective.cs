@@ -32,6 +32,7 @@ public sealed partial class Detective(int seed) : Citizen(seed)
     {
         while (State is not { day_off: true, hour: >= 7 and <= 9, parEnergy: > 1300 } || State.invMoney < savings || isWeekday && State.weekend) LiveOn();
         EatOut(enough: 1300);
+        Note($"a day off after {State.total_shifts} shifts. Cash: {State.invMoney} ₽");
     }
 
     /// <summary>A shift at the bar, the wages, or to bed with a book about it.</summary>
