@@ -27,6 +27,13 @@ public static class StoryView
         text.Bottom += more;
         portrait.Top += more;
         choices.Top += more;
+        if (screen.Portrait != null)
+        {
+            // A face below a long text stays upright, and the choices move up to it
+            var narrower = Math.Max(0, portrait.Width - portrait.Height);
+            portrait.Right -= narrower;
+            choices.Left -= narrower;
+        }
 
         LogView.DrawAtFoot(sheet, screen.Log, text);
         text.Bottom -= log;
@@ -42,8 +49,11 @@ public static class StoryView
         var lacking = TextPanel.WishedHeight(sheet, screen.Text, text.Width) + log - text.Height;
         if (lacking <= 0) return 0;
         var room = RoomBeside(sheet.SmallSize);
-        var isEnough = TextPanel.HasRoom(sheet, screen.Text, new SKSize(text.Width, text.Height + room - log));
-        return isEnough ? room : RoomBeside(Sheet.SmallestText);
+        if (IsEnough(room)) return room;
+        var most = RoomBeside(Sheet.SmallestText);
+        return IsEnough(most) ? most : room; // a text that scrolls in any case is no reason for tiny captions
+
+        bool IsEnough(float more) => TextPanel.HasRoom(sheet, screen.Text, new SKSize(text.Width, text.Height + more - log));
 
         float RoomBeside(float captions)
         {

@@ -1,4 +1,5 @@
 using Brackenloft.Hotels;
+using Brackenloft.Tests.Hotels;
 
 namespace Brackenloft.Tests.Scenes;
 
@@ -7,7 +8,7 @@ public sealed class DolphinTests
     const int HotelMoney = 20_000_000;
 
     /// <summary>On a Tuesday at ten, in the office of a hotel that the test has arranged.</summary>
-    static Play InTheOffice(Action<HotelModel>? arrange = null, Action<gameMaster>? setUp = null) => Play.At(SceneTable.Dolphin, gm =>
+    static Play InTheOffice(Action<HotelModel>? arrange = null, Action<gameMaster>? setUp = null, Outside? outside = null) => Play.At(SceneTable.Dolphin, gm =>
     {
         (gm.hour, gm.weekday, gm.parEnergy, gm.parHunger, gm.parMood, gm.parHealth) = (10, 2, 2_000, 2_000, 100, 100);
         setUp?.Invoke(gm);
@@ -16,7 +17,7 @@ public sealed class DolphinTests
         hotel.finance.auditDay = 0;
         arrange?.Invoke(hotel);
         hotel.saveToGM();
-    });
+    }, outside);
 
     static HotelModel HotelOf(Play play)
     {
@@ -64,7 +65,7 @@ public sealed class DolphinTests
         Assert.Equal("krestovsky:3", play.Screen.Place);
     }
 
-    [Theory, InlineData(0, "lobby"), InlineData(1, "lobbylift")]
+    [Theory, InlineData(0, "lobby:0"), InlineData(1, "lobbylift:0")]
     public void The_lobby_shows_a_lift_once_there_is_one_and_every_floor_has_its_picture(int elevator, string lobby)
     {
         var play = InTheOffice(hotel => hotel.dolphin.elevator = elevator).Press("Leave");
@@ -76,6 +77,20 @@ public sealed class DolphinTests
             Assert.Equal($"koridor{floor}", play.Screen.Place);
             Assert.True(Desktop.Art.Backdrops.IsDrawn(play.Screen.Place));
         }
+    }
+
+    [Theory, InlineData(12, true, "lobby:1"), InlineData(12, false, "lobby:0"), InlineData(23, true, "lobby:0")]
+    public void Somebody_is_seen_in_the_lobby_only_when_guests_are_up(int hour, bool hasGuests, string lobby)
+    {
+        var play = InTheOffice(hotel =>
+        {
+            if (!hasGuests) return;
+            GrandHotel.BuildRoom(hotel, slot: 1, category: 1);
+            var (room, guest) = (hotel.hotelroom[1], hotel.hotelguests[1]);
+            (room.status, room.guests) = (RoomStatus.Occupied, 1);
+            (guest.room, guest.country, guest.rich, guest.pretentious, guest.days) = (room.number, 1, 1, 1, 9);
+        }, gm => gm.hour = hour);
+        Assert.Equal(lobby, play.Press("Leave").Screen.Place);
     }
 
     [Fact]
@@ -119,6 +134,42 @@ public sealed class DolphinTests
         play.Press("Leave");
         Assert.Equal((SceneNumber.Krestovsky, false, 1), (play.State.scene, play.State.dolphinwork, play.State.dolphinfired));
         Assert.Equal("start start", play.Arrive(SceneTable.Dolphin).Choices);
+    }
+
+    // ---- What the manager is told
+
+    [Theory]
+    [InlineData(10, true, 321), InlineData(10, false, 439)]
+    [InlineData(22, true, 320), InlineData(22, false, 438)]
+    public void The_reception_says_when_no_plain_room_is_free(int hour, bool isOneFree, int entry)
+    {
+        var play = InTheOffice(
+            hotel =>
+            {
+                foreach (var room in hotel.Rooms.Where(room => room.category == 1).Skip(isOneFree ? 1 : 0)) room.category = 2;
+            },
+            gm => gm.hour = hour).Press("Leave", "recep", "book");
+        Assert.EndsWith($"dolphin{entry}", play.Text.Split('\n')[1]);
+        Assert.Equal(isOneFree ? "room lobby" : "lobby", play.Choices);
+    }
+
+    [Theory, InlineData(0, false), InlineData(607_000, true)]
+    public void Whoever_asks_about_the_money_hears_what_is_missing(int missing, bool isTold)
+    {
+        var play = InTheOffice(hotel => hotel.finance.inventoryThisMonth = missing).Press("Leave");
+        play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption.EndsWith("#223")));
+        play.Press("buh");
+        Assert.Contains("dolphin330", play.Text);
+        Assert.Equal(isTold, play.Text.Contains("dolphin440") && play.Text.Contains("607"));
+    }
+
+    [Fact]
+    public void No_hour_at_the_desk_reads_like_another_until_all_have_been_told()
+    {
+        var play = InTheOffice(outside: new Outside { Texts = Content.Texts, Stored = { ["language"] = 1 } });
+        var told = new HashSet<string>();
+        // Past midnight, too
+        for (var hour = 0; hour < 23; hour++) Assert.True(told.Add(play.Press("hour").Text.Split('\n')[1]), $"hour {hour}");
     }
 
     // ---- Coming, going, saving
