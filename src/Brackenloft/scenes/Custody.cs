@@ -34,9 +34,7 @@ public abstract class Custody(Game game, int number, string place) : SceneFrame(
     /// <summary>Nobody starves in custody, and nobody is taken away from it.</summary>
     protected override void life(int minutes)
     {
-        gm.parEnergy -= minutes;
-        gm.parHunger -= minutes;
-        gm.parAlco -= minutes;
+        gm.Feel(energy: -minutes, hunger: -minutes, alcohol: -minutes);
         gm.parEnergy = Math.Max(gm.parEnergy, LeastNeed);
         gm.parHunger = Math.Max(gm.parHunger, LeastNeed);
     }

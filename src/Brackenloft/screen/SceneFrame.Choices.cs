@@ -5,21 +5,19 @@ namespace Brackenloft;
 // What the player can press, and the usual steps from one press to the next.
 public abstract partial class SceneFrame
 {
-    /// <summary>
-    /// A button's name and its line among the captions, read off the handler's name: press003a010 makes 003a010 with line 10.
-    /// A scene that counts otherwise says so here, a single odd button on its handler.
-    /// </summary>
-    protected virtual (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return (handler["press".Length..], number);
-    }
+    // A handler's name ends in the number of its button, from which the button's name and its line among the captions follow:
+    // press003a010 makes 003a010 with line 10. A scene that counts otherwise says so here, a single odd button on its handler.
+    protected virtual string NameOf(int button) => $"{number:000}a{button:000}";
+
+    protected virtual int CaptionOf(int button) => button;
 
     (string Name, int Caption, int? Price) ButtonOf(MethodInfo handler)
     {
         var own = handler.GetCustomAttribute<ButtonAttribute>();
-        var (name, caption) = own?.Name is { } odd ? (odd, own.Caption) : ButtonOf(handler.Name);
-        return (name, caption, own is { Price: > 0 } ? own.Price : null);
+        int? price = own is { Price: > 0 } ? own.Price : null;
+        if (own?.Name is { } odd) return (odd, own.Caption, price);
+        var button = ButtonAttribute.NumberOf(handler.Name);
+        return (NameOf(button), CaptionOf(button), price);
     }
 
     /// <summary>The scene's captions, each with the buttons that bear it and their handlers, for whoever looks up a number.</summary>
@@ -48,9 +46,7 @@ public abstract partial class SceneFrame
     }
 
     /// <summary>A numbered button whose handler is not a method of its own, such as a row of a table.</summary>
-    protected void Offer(int button, Action press, int? price = null, string about = "") => Offer(NameOf(button), button, press, price, about);
-
-    protected virtual string NameOf(int button) => $"{number:000}a{button:000}";
+    protected void Offer(int button, Action press, int? price = null, string about = "") => Offer(NameOf(button), CaptionOf(button), press, price, about);
 
     /// <param name="about">The person or thing that the caption speaks of.</param>
     protected void Offer(string name, int caption, Action press, int? price = null, string about = "") =>

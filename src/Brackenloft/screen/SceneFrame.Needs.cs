@@ -33,9 +33,7 @@ public abstract partial class SceneFrame
     /// <summary>The needs fall by the minutes spent; whoever has run out of one is taken away.</summary>
     protected virtual void life(int minutes)
     {
-        gm.parEnergy -= minutes;
-        gm.parHunger -= minutes;
-        gm.parAlco -= minutes;
+        gm.Feel(energy: -minutes, hunger: -minutes, alcohol: -minutes);
         if (gm.parMood < 1)
         {
             gm.parMood = 50;

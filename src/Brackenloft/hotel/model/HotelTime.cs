@@ -75,8 +75,7 @@ public sealed class HotelTime(HotelModel hotel, Action<int> spend, Action? autos
 
     bool SpendFresh(int minutes)
     {
-        gm.parEnergy += minutes;
-        gm.parHunger += minutes;
+        gm.Feel(energy: minutes, hunger: minutes);
         return Spend(minutes);
     }
 

@@ -5,12 +5,6 @@ public sealed partial class Baltiyskaya(Game game) : SceneFrame(game, SceneNumbe
 {
     protected override StandUp Fall => new("ansstand", 69, Collapse: 2, Blackout: 3);
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return (NameOf(number), number);
-    }
-
     protected override string NameOf(int button) => $"016a{button:000}";
 
     protected override void FirstPage()

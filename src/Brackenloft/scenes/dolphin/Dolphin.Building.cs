@@ -77,8 +77,8 @@ public sealed partial class Dolphin
         var offers = repairs.Offers(facility).ToArray();
         report.information_0(384);
         Remark($"{RepairNames.OnPage(hotel, facility, serv)} • {Words.Join(serv[70], $"{repairs.Percent(facility)} %")}");
-        foreach (var offer in offers) Remark(Words.Join(serv[offer.Kind.Label], Money(offer.Price)));
-        if (repairs.WorkLeft(facility) is > 0 and var minutes) Remark(Words.Join(serv[594], report.HotelWords.time_converter(minutes)));
+        foreach (var offer in offers) Remark(serv[offer.Kind.Label], Money(offer.Price));
+        if (repairs.WorkLeft(facility) is > 0 and var minutes) Remark(serv[594], report.HotelWords.time_converter(minutes));
 
         Menu();
         foreach (var offer in offers.Where(offer => offer.Possible)) Offer("repair", offer.Kind.Caption, () => repair(facility, offer));

@@ -103,7 +103,7 @@ public sealed partial class Dolphin
     [Button("start", 284)]
     void q_10()
     {
-        gm.parHunger += 300;
+        gm.Feel(hunger: 300);
         TakeOver(Hiring.Hire(gm, game.Dice));
         ShowOffice();
         Portrait("empty");

@@ -237,9 +237,9 @@ public sealed partial class Dolphin
         report.information_1(Block.Body, menulevel);
     }
 
-    void Remark(string text)
+    void Remark(params ReadOnlySpan<string> pieces)
     {
-        if (text != "") AppendLine(text);
+        if (Words.Join(pieces) is not "" and var text) AppendLine(text);
     }
 
     /// <summary>The office, with what the manager has to know first.</summary>

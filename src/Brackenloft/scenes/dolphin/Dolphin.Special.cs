@@ -24,7 +24,7 @@ public sealed partial class Dolphin
         report.information_0(InspectionPage);
         var price = Inspection.Price(hotel);
         if (hotel.dolphin.comissionCooldown > 0)
-            Remark(Words.Join(texts[248], report.HotelWords.time_converter(hotel.dolphin.comissionCooldown)));
+            Remark(texts[248], report.HotelWords.time_converter(hotel.dolphin.comissionCooldown));
         else if (hotel.dolphin.money < price) Remark(texts[247]);
         else
         {

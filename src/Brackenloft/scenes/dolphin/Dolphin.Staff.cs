@@ -92,8 +92,8 @@ public sealed partial class Dolphin
         Remark(words.level_text(person.duty, person.level));
         Remark($"{serv[387]} – {report.Rubles(person.salary)}");
         if (person.leaveTime <= Staff.Notice) Remark($"<bad>{Words.Join(serv[388], words.time_converter(person.leaveTime))}</bad>");
-        Remark(Words.Join(serv[389], words.time_converter(person.workTime)));
-        Remark(Words.Join(serv[390], words.time_converter(person.workTimeTotal)));
+        Remark(serv[389], words.time_converter(person.workTime));
+        Remark(serv[390], words.time_converter(person.workTimeTotal));
         if (isFrank || hotel.dolphin.SeesMoods) Remark($"{serv[386]} – {person.motivation} %");
         if (!isFrank) return;
         foreach (var remark in person.log) Remark(serv[remark]);
@@ -182,7 +182,7 @@ public sealed partial class Dolphin
         report.information_0(TrainingPage);
         Remark(texts[149 + 9 * (offer.Program - 1) + group.Number - 1]);
         foreach (var lesson in lessons)
-            Remark(Words.Join(StaffNames.Of(lesson.Staff), texts[lesson.Remark], lesson.HasRisen ? $"<good>{texts[201]}</good>" : ""));
+            Remark(StaffNames.Of(lesson.Staff), texts[lesson.Remark], lesson.HasRisen ? $"<good>{texts[201]}</good>" : "");
         Menu();
         OfferBack(() => Visit("management_hr_training"));
         Checks();

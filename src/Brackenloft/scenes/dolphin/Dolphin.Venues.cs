@@ -144,7 +144,7 @@ public sealed partial class Dolphin
         Spend(5);
         Tell(InAccounting, 330);
         if (hotel.finance.inventoryThisMonth > 0)
-            Remark(Words.Join(texts[MissingThings], report.Rubles(hotel.finance.inventoryThisMonth)));
+            Remark(texts[MissingThings], report.Rubles(hotel.finance.inventoryThisMonth));
         ChecksOnFoot();
     }
 

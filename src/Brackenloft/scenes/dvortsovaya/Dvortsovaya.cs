@@ -5,11 +5,9 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
 {
     protected override StandUp Fall => new("ansstand", 1, Collapse: 2, Blackout: 3);
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"ans{number:000}", number + 1);
-    }
+    protected override string NameOf(int button) => $"ans{button:000}";
+
+    protected override int CaptionOf(int button) => button + 1;
 
     /// <summary>Malaya Morskaya street matters only before the raid on the club there.</summary>
     protected override void FirstPage()

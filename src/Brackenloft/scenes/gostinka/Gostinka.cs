@@ -5,11 +5,9 @@ public sealed partial class Gostinka(Game game) : SceneFrame(game, SceneNumber.G
 {
     protected override StandUp Fall => new("ansstand", 53, Collapse: 85, Blackout: 86) { BlurredUpTo = 2000 };
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"ans{number}", number - 156);
-    }
+    protected override string NameOf(int button) => $"ans{button}";
+
+    protected override int CaptionOf(int button) => button - 156;
 
     protected override void FirstPage()
     {

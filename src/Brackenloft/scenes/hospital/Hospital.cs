@@ -5,11 +5,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
 {
     const int Treatment = 500, FeeShare = 20;
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"hos{number:00}", number);
-    }
+    protected override string NameOf(int button) => $"hos{button:00}";
 
     protected override Action[] Pages => [WardByDay, WardByNight, Morning, Bill, Treated, Declined];
 
@@ -45,8 +41,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
     /// <summary>Open your eyes.</summary>
     void presshos_01()
     {
-        gm.parHealth += 40;
-        gm.parHunger += 500;
+        gm.Feel(health: 40, hunger: 500);
         Spend(5);
         TurnTo(gm.nighttime ? WardByNight : WardByDay);
     }
@@ -105,7 +100,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
         Spend(60);
         gm.invMoney -= Treatment;
         gm.parHealth = gm.parMood = 100;
-        gm.parEnergy += 360;
+        gm.Feel(energy: 360);
         gm.parHunger = 1500;
         gm.parAlco = 0;
         TurnTo(Treated);

@@ -7,11 +7,7 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
 
     protected override StandUp Fall => new("ansstand", 39, Collapse: 50, Blackout: 51);
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"008a{number:000}", number);
-    }
+    protected override string NameOf(int button) => $"008a{button:000}";
 
     protected override void FirstPage()
     {
@@ -38,7 +34,7 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
         if (TryPayCash(CityMap))
         {
             gm.cityMap = true;
-            gm.parMood -= 10;
+            gm.Feel(mood: -10);
             Show(4);
             Remove(press003a004);
         }

@@ -5,11 +5,9 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
 {
     protected override StandUp Fall => new("ansstand", 39, Collapse: 67, Blackout: 68) { BlurredUpTo = 1899 };
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"{number}", number - (number < 111 ? 105 : 104));
-    }
+    protected override string NameOf(int button) => $"{button}";
+
+    protected override int CaptionOf(int button) => button - (button < 111 ? 105 : 104);
 
     bool IsRedCornerOpen => gm.qRedStart && !gm.qRedFinish;
     bool HasBrochure => gm.qBroshure || gm.qBroshureNew;

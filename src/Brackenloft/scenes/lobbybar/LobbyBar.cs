@@ -13,12 +13,10 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
 
     protected override bool IsSavedOnArrival => false;
 
-    /// <summary>press_sp010 makes ans010. The first nine captions have the numbers of their buttons, those of a waiter's work come after the tables'.</summary>
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"ans{number:000}", number <= 9 ? number : number + 6);
-    }
+    protected override string NameOf(int button) => $"ans{button:000}";
+
+    /// <summary>The first nine captions have the numbers of their buttons, those of a waiter's work come after the tables'.</summary>
+    protected override int CaptionOf(int button) => button <= 9 ? button : button + 6;
 
     protected override void Open(bool isArrival)
     {
@@ -98,7 +96,7 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
     /// <summary>Eat with the staff.</summary>
     void press_sp005() => Pause(9, () =>
     {
-        gm.parHunger += 240;
+        gm.Feel(hunger: 240);
         gm.dinners += 1;
     });
 
@@ -107,7 +105,7 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
     void press_sp006() => Pause(10, () =>
     {
         gm.lobbyTips -= Coffee;
-        gm.parEnergy += 30;
+        gm.Feel(energy: 30);
     });
 
     /// <summary>Talk to whoever is there.</summary>

@@ -40,6 +40,4 @@ public abstract partial class Mission
         int? left = weapon switch { Weapon.Spray => gas, Weapon.Gun => travmat, Weapon.StunGun => gm.shoker_charge, _ => null };
         game.Screen.Choices.Add(left == null ? choice : choice with { Caption = Words.Join(choice.Caption, $"({left})") });
     }
-
-    protected override string NameOf(int button) => $"018a{button:000}";
 }

@@ -23,6 +23,8 @@ public abstract partial class Mission(Game game) : SceneFrame(game, SceneNumber.
 
     protected override StandUp? Fall => null;
 
+    protected override string NameOf(int button) => $"018a{button:000}";
+
     /// <summary>Nobody is taken away from a mission. Each tells by itself when it is lost.</summary>
     protected override void life(int minutes) => gm.Feel(energy: -minutes, hunger: -minutes, alcohol: -minutes);
 

@@ -5,11 +5,9 @@ public sealed partial class Nevsky(Game game) : SceneFrame(game, SceneNumber.Nev
 {
     protected override StandUp Fall => new("Buttonstand", 26, Collapse: 34, Blackout: 35);
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"Button{number}", number - 14);
-    }
+    protected override string NameOf(int button) => $"Button{button}";
+
+    protected override int CaptionOf(int button) => button - 14;
 
     protected override void FirstPage()
     {

@@ -77,7 +77,7 @@ public sealed partial class Nevsky
         Spend(1);
         var found = Roll(1, 99);
         gm.invMoney += found;
-        gm.parMood += 1;
+        gm.Feel(mood: 1);
         Show(32);
         AppendLine($"<b>+{Money(found)}</b>");
         Remove(press036);

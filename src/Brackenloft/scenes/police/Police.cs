@@ -9,12 +9,10 @@ public sealed class Police : Custody
 
     public Police(Game game) : base(game, SceneNumber.Police, "police") => dice = new DiceGame(game.Dice);
 
+    protected override string NameOf(int button) => $"00a{button:000}";
+
     /// <summary>Behind the sixth button the captions are one line ahead.</summary>
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"00a{number:000}", number > 6 ? number + 1 : number);
-    }
+    protected override int CaptionOf(int button) => button > 6 ? button + 1 : button;
 
     protected override Action[] Pages => [Cell, Slept, Waited];
 

@@ -9,11 +9,9 @@ public sealed class Primorskaya(Game game) : SceneFrame(game, SceneNumber.Primor
 
     protected override StandUp Fall => new("ansstand", 1, Collapse: 2, Blackout: 3);
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"ans{number:000}", number + 1);
-    }
+    protected override string NameOf(int button) => $"ans{button:000}";
+
+    protected override int CaptionOf(int button) => button + 1;
 
     protected override void FirstPage()
     {

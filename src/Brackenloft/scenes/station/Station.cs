@@ -8,6 +8,8 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
     protected override bool IsSavedOnArrival => false;
     protected override StandUp? Fall => null;
 
+    protected override string NameOf(int button) => $"00a{button:000}";
+
     protected override void Compose()
     {
         var station = texts.Heading(19);
@@ -50,7 +52,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
         gm.ans001 += 1;
         gm.invMoney += 10;
         Show(2);
-        gm.parMood += 11;
+        gm.Feel(mood: 11);
         Spend(3);
         Remove(press00a001);
         OfferMore(gm.ans002);
@@ -61,7 +63,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
     {
         gm.ans002 += 1;
         Show(3);
-        gm.parMood -= 11;
+        gm.Feel(mood: -11);
         Spend(3);
         Remove(press00a002);
         Offer(press00a003);

@@ -5,11 +5,9 @@ public sealed partial class Vosstaniya(Game game) : SceneFrame(game, SceneNumber
 {
     protected override StandUp Fall => new("stand", 45, Collapse: 66, Blackout: 67);
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return ($"00a{number:000}", number - (number < 102 ? 85 : 84));
-    }
+    protected override string NameOf(int button) => $"00a{button:000}";
+
+    protected override int CaptionOf(int button) => button - (button < 102 ? 85 : 84);
 
     protected override void FirstPage()
     {

@@ -22,6 +22,7 @@ public sealed partial class Zinger
     string AskForGuess => Words.Join(Caption(GuessNumber), Caption(PickFirst));
 
     /// <summary>Begin the game.</summary>
+    [Button("cow13", 14)]
     void presscow13()
     {
         Spend(1);
@@ -43,7 +44,7 @@ public sealed partial class Zinger
     {
         Menu();
         game.Screen.Choices.AddRange(Digits(firstDigit));
-        game.Screen.Choices.Add(new Choice("cow10", Caption(11), presscow10) { Behind = [.. Digits(OtherPage)] });
+        game.Screen.Choices.Add(ChoiceOf(presscow10) with { Behind = [.. Digits(OtherPage)] });
         Offer(presscow11);
     }
 
@@ -53,6 +54,7 @@ public sealed partial class Zinger
         .Select(digit => new Choice($"cow{digit:00}", Caption(digit + 1), () => Enter(digit)) { Digit = digit });
 
     /// <summary>Turn to the other five digits.</summary>
+    [Button("cow10", 11)]
     void presscow10()
     {
         firstDigit = OtherPage;
@@ -76,6 +78,7 @@ public sealed partial class Zinger
     }
 
     /// <summary>Wipe the number out and begin it again.</summary>
+    [Button("cow11", 12)]
     void presscow11()
     {
         Spend(1);
@@ -83,6 +86,7 @@ public sealed partial class Zinger
     }
 
     /// <summary>Keep the number.</summary>
+    [Button("cow12", 13)]
     void presscow12()
     {
         Spend(1);

@@ -5,11 +5,9 @@ public sealed partial class Zinger(Game game) : SceneFrame(game, SceneNumber.Zin
 {
     protected override StandUp Fall => new("ansstand", 43, Collapse: 49, Blackout: 50) { BlurredUpTo = 1899 };
 
-    protected override (string Name, int Caption) ButtonOf(string handler)
-    {
-        var number = ButtonAttribute.NumberOf(handler);
-        return handler.StartsWith("presscow") ? ($"cow{number:00}", number + 1) : ($"ans{number}", number - (number < 140 ? 115 : 114));
-    }
+    protected override string NameOf(int button) => $"ans{button}";
+
+    protected override int CaptionOf(int button) => button - (button < 140 ? 115 : 114);
 
     protected override void FirstPage()
     {

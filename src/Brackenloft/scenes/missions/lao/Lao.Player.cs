@@ -130,10 +130,10 @@ public sealed partial class Lao
         switch (yourPlace)
         {
             case Hall when gm.buterbrod <= 4: gm.buterbrod += 5; break;
-            case Kitchen when gm.parHealth <= 49: gm.parHealth += 10; break;
+            case Kitchen when gm.parHealth <= 49: gm.Feel(health: 10); break;
             case Storeroom when !warehouse && !gm.calendula: gm.calendula = warehouse = true; break;
             case Toilet:
-                gm.parEnergy += 50;
+                gm.Feel(energy: 50);
                 gm.invMoney += 50;
                 break;
         }

@@ -38,7 +38,7 @@ public sealed partial class Parnas
         for (var step = 0; step < 24; step++)
         {
             Spend(10);
-            gm.parEnergy -= 10;
+            gm.Feel(energy: -10);
             if (gm.parEnergy < 100 || gm.parHunger < 100)
             {
                 Show(366);
