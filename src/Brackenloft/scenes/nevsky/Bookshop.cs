@@ -50,7 +50,7 @@ public sealed partial class Nevsky
             if (gm.qAlexandriaRecomendation) TakeWineCourse();
             else Show(30);
             ShowStreet();
-            StreetMenu();
+            StreetMenu(); // a shift is offered again when one next comes out of a door
         }
         Portrait("empty");
         Checks();
