@@ -33,7 +33,7 @@ public abstract partial class SceneFrame
     public void ComeUp(bool isArrival)
     {
         gm.scene = number;
-        arrival = gm.counter / 60;
+        arrival = gm.counter / 60 + gm.counter / Clock.Day; // the days as well, or whoever comes at the same hour always reads the same
         ComposeTexts();
         Show(1);
         Open(isArrival);
