@@ -13,9 +13,19 @@ public sealed class Platform(ILog log) : IPlatform
     {
         get
         {
+            if (OperatingSystem.IsLinux()) return LanguageOf(Environment.GetEnvironmentVariable);
             using var wishes = SDL_GetPreferredLocales();
             return wishes is { Count: > 0 } ? Marshal.PtrToStringUTF8((nint)wishes[0].language) ?? "en" : "en";
         }
+    }
+
+    /// <summary>The language that the variables of a Linux session name. SDL looks at LANG alone, which the others overrule.</summary>
+    public static string LanguageOf(Func<string, string?> variable)
+    {
+        var locale = Array.Find([variable("LC_ALL"), variable("LC_MESSAGES"), variable("LANG")], value => value is { Length: > 0 }) ?? "C";
+        if (locale is "C" or "POSIX" || locale.StartsWith("C.", StringComparison.Ordinal)) return "en";
+        var wishes = variable("LANGUAGE") is { Length: > 0 } list ? list : locale;
+        return wishes.Split(':', '_', '.', '@')[0];
     }
 
     public void OpenLink(Uri address)
