@@ -9,7 +9,8 @@ public sealed class Game
 {
     readonly Doors doors;
     readonly Calendar calendar;
-    (string Asset, bool IsLoaded)? requested;
+    (string Asset, bool IsLoaded, string Why)? requested;
+    string mishap = "";
     StatusPanel? status;
     PanelButtons? panelButtons;
     SceneFrame? scene;
@@ -85,7 +86,7 @@ public sealed class Game
             Log($"{choice.Name} in scene {State.scene} failed: {fault}", LogLevel.Error);
             before.Restore();
             (scene, status, panelButtons) = (sceneBefore, statusBefore, buttonsBefore);
-            (requested, isNewWeek, isSaveDue) = (null, false, false);
+            (requested, mishap, isNewWeek, isSaveDue) = (null, "", false, false);
             messagesOnArrival.Clear();
             // What such a scene holds itself may be half changed, so it is read anew.
             if (scene is { HoldsLiveState: true }) Open(SceneTable.Find(State.scene)!.Asset, isLoaded: true);
@@ -121,8 +122,10 @@ public sealed class Game
         {
             requested = null;
             Open(request.Asset, request.IsLoaded);
+            Screen.Text = TextTable.Begin(Screen.Text, mishap, request.Why);
             StatusStep();
         }
+        mishap = "";
         // What is to be read waits for the last scene: shown before, it would go down with the one that was left.
         if (isNewWeek && status != null) Adverts.Show("Weekend");
         isNewWeek = false;
@@ -146,7 +149,11 @@ public sealed class Game
     // ---- Scenes
 
     /// <summary>Asks for a scene. It comes up after the handler; the last one asked for wins.</summary>
-    public void Go(string asset) => requested = (asset, false);
+    /// <param name="why">What the player reads there first, where that is not plain.</param>
+    public void Go(string asset, string why = "") => requested = (asset, false, why);
+
+    /// <summary>The player has fallen. A scene that comes up in the same press begins with that, or nobody would read it.</summary>
+    public void TellMishap(string text) => mishap = TextTable.BodyOf(text);
 
     /// <summary>Another scene has been asked for.</summary>
     public bool IsMoving => requested != null;
@@ -222,7 +229,7 @@ public sealed class Game
 
         State.socket = slot; // a file copied from another slot would save over the original
         (Screen.Rain, Screen.Snow) = (0, 0); // it rained in the game before
-        requested = (SceneTable.Find(State.scene)?.Asset ?? SceneTable.Nevsky, true);
+        requested = (SceneTable.Find(State.scene)?.Asset ?? SceneTable.Nevsky, true, "");
         if (State.gameVersion == null)
         {
             State.parHygiene = 20_000;

@@ -14,8 +14,10 @@ public sealed class Adverts(Game game)
     public void Load(string placement)
     {
         game.Log("Loading Ad: " + placement);
-        game.Log("Ad Loaded: " + placement);
+        NoteLoaded(placement);
     }
+
+    void NoteLoaded(string placement) => game.Log("Ad Loaded: " + placement);
 
     /// <param name="reward">What a viewer who stays to the end gets.</param>
     public void Show(string placement, Action? reward = null)
@@ -50,6 +52,6 @@ public sealed class Adverts(Game game)
         if (!isCompleted) return;
         game.Log("Advert completed: " + placement);
         reward?.Invoke();
-        Load(placement);
+        NoteLoaded(placement);
     }
 }

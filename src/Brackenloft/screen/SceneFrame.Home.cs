@@ -8,11 +8,14 @@ public abstract partial class SceneFrame
     /// <summary>The adverts between two programmes.</summary>
     protected const string TelevisionAdverts = "TV_ads";
 
-    /// <summary>Sits through the adverts, for money.</summary>
-    protected void WatchAdverts(int entry) => game.Adverts.Show(TelevisionAdverts, reward: () =>
+    /// <summary>Sits through an hour of adverts. Whoever falls or has to leave meanwhile is not paid.</summary>
+    /// <param name="watch">The television's button, which is there for as long as one sits before it.</param>
+    protected void WatchAdverts(Action watch, int entry, Action checks) => game.Adverts.Show(TelevisionAdverts, reward: () =>
     {
-        gm.invMoney += AdvertReward;
+        Spend(60);
         Show(entry);
+        checks();
+        if (IsOffered(watch) && !game.IsMoving) gm.invMoney += AdvertReward;
     });
 
     /// <summary>What is on at the moment: the news, or one of the four things that come after it.</summary>

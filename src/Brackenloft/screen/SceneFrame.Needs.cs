@@ -6,11 +6,10 @@ public abstract partial class SceneFrame
     /// <summary>How a scene picks up someone who fell: the stand-up button, and the texts after fainting and after drinking.</summary>
     protected sealed record StandUp(string Name, int Caption, int Collapse, int Blackout)
     {
-        /// <summary>From <see cref="BlurredSight"/> up to this level of alcohol the player no longer sees who is there.</summary>
+        /// <summary>Between these levels of alcohol the player no longer sees who is there.</summary>
+        public int BlurredFrom { get; init; } = 1600;
         public int BlurredUpTo { get; init; }
     }
-
-    const int BlurredSight = 1600;
 
     /// <summary>Somewhere to fall where nobody steals, such as one's own paid bed.</summary>
     /// <param name="Entry">The text afterwards, if it is another one than in the street.</param>
@@ -40,7 +39,7 @@ public abstract partial class SceneFrame
         if (gm.parMood < 1)
         {
             gm.parMood = 50;
-            TakeAway(SceneTable.Police);
+            TakeAway(SceneTable.Police, CellText(Gloom));
         }
         if (gm.parHealth < 1)
         {
@@ -55,11 +54,16 @@ public abstract partial class SceneFrame
     }
 
     /// <summary>Somebody picks the player up, and whatever was going on here is over.</summary>
-    protected void TakeAway(string asset)
+    protected void TakeAway(string asset, string why = "")
     {
         BreakOff();
-        Go(asset);
+        Go(asset, why);
     }
+
+    /// <summary>Lines of the cell's texts: what one is arrested for.</summary>
+    const int Drunkenness = 46, Gloom = 47;
+
+    string CellText(int line) => game.Texts("police", "text").Line(line);
 
     /// <summary>The player falls down or is taken away, whatever was going on.</summary>
     protected virtual void BreakOff()
@@ -100,7 +104,7 @@ public abstract partial class SceneFrame
         foreach (var spree in Sprees)
         {
             if (gm.parAlco < spree.From || gm.parAlco > spree.To) continue;
-            var isBlurred = gm.parAlco >= BlurredSight && gm.parAlco <= fall.BlurredUpTo;
+            var isBlurred = gm.parAlco >= fall.BlurredFrom && gm.parAlco <= fall.BlurredUpTo;
             var roll = Roll(1, 100);
             if (roll <= spree.Arrest) Arrest(spree);
             if (roll > LastArrest && roll <= LastArrest + spree.Blackout) BlackOut(spree);
@@ -109,15 +113,15 @@ public abstract partial class SceneFrame
         }
     }
 
-    protected virtual void Arrest(Spree spree) => TakeAway(SceneTable.Police, spree);
+    protected virtual void Arrest(Spree spree) => TakeAway(SceneTable.Police, spree, CellText(Drunkenness));
 
     protected virtual void BlackOut(Spree spree) => BlackOut(hours: 8, spree.AlcoholAfter, spree.Loss);
 
-    void TakeAway(string asset, Spree spree)
+    void TakeAway(string asset, Spree spree, string why = "")
     {
         gm.parMood = gm.parHealth = 30;
         gm.parAlco = spree.AlcoholAfter;
-        TakeAway(asset);
+        TakeAway(asset, why);
     }
 
     /// <param name="loss">Into how many parts the cash is divided, of which one goes; none where nobody steals.</param>
@@ -179,6 +183,7 @@ public abstract partial class SceneFrame
     void Wake(Bed? bed, int entry)
     {
         Show(bed?.Entry ?? entry);
+        game.TellMishap(game.Screen.Text);
         Portrait("empty");
     }
 

@@ -168,8 +168,14 @@ public abstract partial class SceneFrame
 
     protected void Portrait(string id) => game.Wizard.portrait_change(id);
 
+    /// <summary>A sum as the player reads it.</summary>
+    protected string Money(long roubles) => Numbers.Money(roubles, gm.language);
+
+    /// <summary>The same without its sign, for texts that name the currency themselves.</summary>
+    protected string Grouped(long sum) => Numbers.Grouped(sum, gm.language);
+
     /// <summary>A line of its own that ends in a sum.</summary>
-    protected void AppendSum(int caption, long roubles) => Append("\n" + Words.Join(Caption(caption), $"{roubles} ₽"));
+    protected void AppendSum(int caption, long roubles) => Append("\n" + Words.Join(Caption(caption), Money(roubles)));
 
     /// <summary>Changes the picture, and with it whether there is weather.</summary>
     protected void Place(string picture, bool isOutside = false)
@@ -241,7 +247,7 @@ public abstract partial class SceneFrame
     protected Choice ChoiceOf(string name, int caption, Action press, int? price = null, string about = "")
     {
         var words = Words.Join(Caption(caption), about);
-        return new(name, price is { } sum ? $"{words} ({Numbers.Money(sum, gm.language)})" : words, press);
+        return new(name, price is { } sum ? $"{words} ({Money(sum)})" : words, press);
     }
 
     protected string Caption(int line) => captions.Line(line);
@@ -252,6 +258,12 @@ public abstract partial class SceneFrame
         var name = ButtonOf(handler.Method).Name;
         var index = game.Screen.Choices.FindIndex(choice => choice.Name == name);
         if (index >= 0) game.Screen.Choices.RemoveAt(index);
+    }
+
+    protected bool IsOffered(Action handler)
+    {
+        var name = ButtonOf(handler.Method).Name;
+        return game.Screen.Choices.Exists(choice => choice.Name == name);
     }
 
     /// <summary>The last of the choices has been taken away, such as the last question of a talk.</summary>
@@ -308,7 +320,7 @@ public abstract partial class SceneFrame
     // ---- Ways
 
     /// <summary>Asks for another scene. It comes up after the handler; the last one asked for wins.</summary>
-    protected void Go(string asset) => game.Go(asset);
+    protected void Go(string asset, string why = "") => game.Go(asset, why);
 
     /// <summary>Walks to another scene.</summary>
     protected void Walk(int minutes, string asset)

@@ -35,6 +35,27 @@ public sealed class TextTable(string[] lines)
     /// <summary>The name of a place, as the first line of its texts.</summary>
     public string Heading(int line) => $"<h>{Line(line)}</h>";
 
+    const string EndOfHeading = "</h>\n";
+
+    /// <summary>A text without its heading.</summary>
+    public static string BodyOf(string text) => text[StartOfBody(text)..];
+
+    /// <summary>Puts paragraphs before a text, below its heading.</summary>
+    public static string Begin(string text, params ReadOnlySpan<string> paragraphs)
+    {
+        var start = StartOfBody(text);
+        foreach (var paragraph in paragraphs)
+        {
+            if (paragraph == "") continue;
+            text = text.Insert(start, paragraph + "\n");
+            start += paragraph.Length + 1;
+        }
+        return text;
+    }
+
+    static int StartOfBody(string text) =>
+        text.IndexOf(EndOfHeading, StringComparison.Ordinal) is >= 0 and var end ? end + EndOfHeading.Length : 0;
+
     /// <summary>An entry of a heading and some lines, one below the other.</summary>
     public void Add(int entry, string heading, params ReadOnlySpan<int> numbers)
     {

@@ -50,6 +50,9 @@ public sealed class RandomPlayerTests
     static void AtTheJobCentre(gameMaster gm, Random random) => (gm.hour, gm.shoker, gm.invMoney, gm.kvartiraParnas, gm.arendaParnasDays) =
         (9, true, 3_000_000, random.Next(3), random.Next(100_000));
 
+    /// <summary>A barman who knows the trade and can pay for a recommendation.</summary>
+    static void AtTheBosun(gameMaster gm, Random random) => (gm.skillBar, gm.skillAlco, gm.invMoney, gm.hour) = (80, 80, 20_000, random.Next(24));
+
     /// <summary>A working day for people with large sums.</summary>
     static void AtTheBank(gameMaster gm, Random random) => (gm.hour, gm.weekday, gm.invMoney, gm.bankVklad) =
         (10 + random.Next(6), 2, random.Next(3_000_000), random.Next(2) * random.Next(2_000_000));
@@ -207,6 +210,7 @@ public sealed class RandomPlayerTests
         (string Start, Action<gameMaster, Random>[] States)[] lives = [
             .. SceneIndex.Assets.Except([SceneTable.Aspid]).Select(scene => (scene, States)),
             (SceneTable.Nevsky, [AtBurgerholm]), // its 81 replies would take a random player years
+            (SceneTable.HotelFront, [AtTheBosun]),
             (SceneTable.Gostinka, [AtTheBank]),
             (SceneTable.Sennaya, [AtTheJobCentre]), // so would sixteen prizes
             (SceneTable.Obvodniy, AtZheglovs), // and a whole case
@@ -231,7 +235,7 @@ public sealed class RandomPlayerTests
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
         var read = runs.AsParallel().SelectMany(run => Wander(run.Start, run.States, run.language, Presses)).AsEnumerable().Concat(WorkAtTheBar()).Concat(WorkAtHome()).Concat(RunTheHotel())
-            .Concat(TranscriptTests.AllDays.SelectMany(day => ReadIn(TranscriptTests.Live(day, new StringBuilder())))).ToLookup(text => text.File, text => text.Lines);
+            .Concat(TranscriptTests.AllDays.SelectMany(day => ReadIn(TranscriptTests.Live(day, new Transcript())))).ToLookup(text => text.File, text => text.Lines);
 
         // A line put into a file moves all later ones. Then the last one is read by nobody, or somebody reads an empty one.
         Assert.All(ContentTests.AllFiles, file =>
@@ -321,6 +325,7 @@ public sealed class RandomPlayerTests
     {
         var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1)).StartNew();
         var (gm, random) = (play.State, new Random(1));
+        gm.dorvikmode = true;
         for (var stars = 0; stars < 5; stars++)
         {
             play.Arrive(SceneTable.Krestovsky);

@@ -1,10 +1,7 @@
-using System.Text;
-using System.Text.RegularExpressions;
-
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>Whole days and cases, played from a new game and compared word for word.</summary>
-public sealed partial class TranscriptTests
+public sealed class TranscriptTests
 {
     /// <summary>
     /// The buttons in their order. !99 hands in the next roll, which is else the lowest possible one.
@@ -149,18 +146,13 @@ public sealed partial class TranscriptTests
     [MemberData(nameof(Names))]
     public void A_day_reads_as_it_was_written(string day)
     {
-        var transcript = new StringBuilder();
+        var transcript = new Transcript();
         Live(day, transcript);
-
-        // After a wanted change of a text, copy the new transcript from beside the test's own files.
-        var actual = transcript.ToString().ReplaceLineEndings("\n");
-        var folder = Path.Combine(AppContext.BaseDirectory, "scenes");
-        File.WriteAllText(Path.Combine(folder, day + ".new.txt"), actual);
-        Assert.Equal(File.ReadAllText(Path.Combine(folder, day + ".txt")), actual);
+        transcript.Compare(day);
     }
 
     /// <summary>Plays a day and writes down what was said.</summary>
-    public static Play Live(string day, StringBuilder transcript)
+    public static Play Live(string day, Transcript transcript)
     {
         var play = new Play(new Outside { Texts = Content.Texts });
         foreach (var word in string.Join(' ', Days[day]).Split(' '))
@@ -183,19 +175,8 @@ public sealed partial class TranscriptTests
             }
             var (button, times) = word.Split('*') is [var name, var often] ? (name, int.Parse(often)) : (word, 1);
             for (; times > 1; times--) play.Press(button);
-            var choice = play.Screen.Find(button);
-            transcript.AppendLine("> " + Plain(choice.Caption));
-            play.Game.Press(choice);
-            transcript.AppendLine($"[{play.Screen.Status.Clock}] {Plain(Shown(play.Screen))}").AppendLine();
+            transcript.Press(play, button);
         }
         return play;
     }
-
-    static string Shown(Screen screen) =>
-        screen.Dialogs.Count > 0 ? screen.Dialogs[^1].Text : screen.Service?.Text ?? string.Join('\n', [screen.Text, .. screen.Log]);
-
-    static string Plain(string text) => Markup().Replace(text.Trim('·', '\n'), "");
-
-    [GeneratedRegex("</?(h|b|good|warn|bad|faint)>")]
-    private static partial Regex Markup();
 }

@@ -24,6 +24,16 @@ public sealed class NeedsTests
         Assert.Equal("Button15 Button16 Button17 Button18 Button19", play.Choices);
     }
 
+    [Fact]
+    public void An_arrest_is_explained()
+    {
+        Assert.Equal("<h>police45</h>\npolice46\npolice1", Pass(gm => gm.parAlco = 1600, 11).Text);
+        Assert.Equal("<h>police45</h>\npolice47\npolice1", Pass(gm => gm.parMood = 0).Text);
+        // Whoever is already on the way elsewhere isn't arrested.
+        var play = Play.At(SceneTable.Nevsky, gm => gm.parMood = 0).Press("Button15");
+        Assert.Equal((SceneNumber.HotelFront, "<h>hotelfront138</h>\nhotelfront1"), (play.State.scene, play.Text));
+    }
+
     [Theory]
     [InlineData("mood", 18)]
     [InlineData("health", 17)]

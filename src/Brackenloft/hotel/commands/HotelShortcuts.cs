@@ -1,6 +1,6 @@
 namespace Brackenloft.Hotels;
 
-/// <summary>For whoever works on the game and wants to see a grown hotel at once. No button of the game leads here.</summary>
+/// <summary>For whoever works on the game and wants to see a grown hotel at once.</summary>
 public static class HotelShortcuts
 {
     const int LikeNew = 9_999_999;

@@ -77,7 +77,7 @@ public sealed partial class Dolphin
         var offers = repairs.Offers(facility).ToArray();
         report.information_0(384);
         Remark($"{RepairNames.OnPage(hotel, facility, serv)} • {Words.Join(serv[70], $"{repairs.Percent(facility)} %")}");
-        foreach (var offer in offers) Remark(Words.Join(serv[offer.Kind.Label], Numbers.Money(offer.Price, gm.language)));
+        foreach (var offer in offers) Remark(Words.Join(serv[offer.Kind.Label], Money(offer.Price)));
         if (repairs.WorkLeft(facility) is > 0 and var minutes) Remark(Words.Join(serv[594], report.HotelWords.time_converter(minutes)));
 
         Menu();

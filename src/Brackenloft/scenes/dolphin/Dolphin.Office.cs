@@ -73,6 +73,7 @@ public sealed partial class Dolphin
                 Menu(work_1_hour);
                 OfferPages("b", "management", "special", "personal");
                 Offer(Leave);
+                if (gm.dorvikmode) OfferShortcuts();
                 return;
 
             case "b":
@@ -170,6 +171,22 @@ public sealed partial class Dolphin
                 break;
         }
         Offer(Back);
+    }
+
+    /// <summary>For whoever works on the game: a grown hotel, and time that the player is not charged for.</summary>
+    void OfferShortcuts()
+    {
+        (int Caption, Action Press)[] shortcuts = [
+            (299, hotel.maximus), (300, () => time.expPlus()), (301, () => time.plushour()), (302, () => time.plusday()),
+        ];
+        foreach (var (caption, press) in shortcuts)
+        {
+            Offer("cheat", caption, () =>
+            {
+                press();
+                ShowOffice();
+            });
+        }
     }
 
     void OfferPages(params ReadOnlySpan<string> keys)

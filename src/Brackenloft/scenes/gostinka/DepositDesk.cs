@@ -40,7 +40,7 @@ public sealed partial class Gostinka
     {
         Spend(15);
         Menu(press199, press200);
-        var value = Numbers.Grouped(Deposit.Value(gm), gm.language);
+        var value = Grouped(Deposit.Value(gm));
         game.Screen.Text = Words.Join(texts[43], value, Caption(71), $"{Deposit.RateFor(gm.bankVklad)}", Caption(72));
         Portrait("empty");
         Checks(Bank);

@@ -21,7 +21,7 @@ public sealed partial class Gostinka
         Show(entry);
         Append("\n" + Words.Join(Caption(65), $"{gm.costEuro + Margin}", Caption(66), $"{gm.costEuro}"));
         Append("\n" + Words.Join(Caption(67), $"{gm.costDollars + Margin}", Caption(66), $"{gm.costDollars}"));
-        Append("\n" + Words.Join(Caption(68), $"{gm.invEuro}", Caption(69), $"{gm.invDollars}", Caption(70)));
+        Append("\n" + Words.Join(Caption(68), Grouped(gm.invEuro), Caption(69), Grouped(gm.invDollars), Caption(70)));
     }
 
     /// <summary>Go to the exchange desk.</summary>

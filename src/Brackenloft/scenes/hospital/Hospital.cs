@@ -87,7 +87,7 @@ public sealed class Hospital(Game game) : Custody(game, SceneNumber.Hospital, "h
         Spend(8);
         var fee = Rob(gm.invMoney / FeeShare);
         TurnTo(Bill);
-        Append($"\n{texts.Line(9)}{fee} ₽");
+        Append($"\n{texts.Line(9)}{Money(fee)}");
     }
 
     void Bill()

@@ -53,8 +53,8 @@ public sealed partial class Hostel
         RoomChecks();
     }
 
-    /// <summary>Sit through the adverts, for money.</summary>
-    void press002a014() => WatchAdverts(27);
+    /// <summary>Sit through an hour of adverts, for money.</summary>
+    void press002a014() => WatchAdverts(press002a014, 27, RoomChecks);
 
     // ---- Sleep
 

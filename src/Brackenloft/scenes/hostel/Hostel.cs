@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 /// <summary>The Teremok hostel: a lobby for everybody, a bunk for those who have paid.</summary>
 public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hostel, "hostel")
 {
-    protected override StandUp Fall => new("ansstand", 29, Collapse: 51, Blackout: 52);
+    protected override StandUp Fall => new("ansstand", 29, Collapse: 51, Blackout: 52) { BlurredFrom = 1900, BlurredUpTo = int.MaxValue };
 
     protected override Bed? FindBed(int minutesNeeded) =>
         gm.parTeremokDays >= minutesNeeded ? new Bed(53, () => Menu(press002a012, press002a015, press002a020, press002a021, press002a022)) : null;

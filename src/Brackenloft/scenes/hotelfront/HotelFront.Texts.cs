@@ -43,5 +43,6 @@ public sealed partial class HotelFront
         texts.AddSpan(57, street, 117, 128);
         texts.AddSpan(58, street, 129, 135);
         texts.AddEach(59, 60, bosun, 136);
+        texts.Add(61, street, 142);
     }
 }

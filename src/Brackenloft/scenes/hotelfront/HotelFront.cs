@@ -50,6 +50,11 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
     [Button(Price = MetroTicket)]
     void press003a005()
     {
+        if (!MetroStation.Find(FirstStation).IsOpen(gm.hour, gm.minute))
+        {
+            Show(61);
+            return;
+        }
         Spend(5);
         if (TryPayCash(MetroTicket))
         {

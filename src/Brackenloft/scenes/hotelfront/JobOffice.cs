@@ -116,7 +116,7 @@ public sealed partial class HotelFront
     void PaySalary()
     {
         Show(45);
-        Append($"\n{Caption(45)}{gm.salary}");
+        Append($"\n{Caption(45)}{Grouped(gm.salary)}");
         gm.invMoney += gm.salary;
         gm.total_salary += gm.salary;
         gm.salary = 0;

@@ -140,7 +140,7 @@ public sealed partial class Krestovsky
         fee += gm.skillBar * craft;
         gm.invMoney += fee;
         Return(entry);
-        Continue($"{fee} ₽{Words.FullStop(gm.language)}");
+        Continue($"{Money(fee)}{Words.FullStop(gm.language)}");
         Checks();
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class Ligovsky
         gm.robbery = Rob(gm.invMoney / 10);
         gm.Feel(mood: -10);
         Append(18);
-        Continue($"{gm.robbery} ₽");
+        Continue(Money(gm.robbery));
     }
 
     /// <summary>Leave the shelter.</summary>

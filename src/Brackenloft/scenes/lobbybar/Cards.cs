@@ -52,7 +52,7 @@ public sealed partial class LobbyBar
         };
         // Every word for a mood has lit windows of its own.
         var mood = Bands.Pick(table.mood, (171, 7), (146, 6), (121, 5), (81, 4), (61, 3), (41, 2), (1, 1), (0, 0));
-        var bill = table.bill == 0 ? "" : $"{table.bill} ₽";
+        var bill = table.bill == 0 ? "" : Money(table.bill);
         return new(texts.Line(115 + index), IsTaken(table) ? table.guestnumber : 0, bill, lines, mood, IsCalling(table))
         {
             Look = table.guestlook, HasGlasses = table.guestnumber == Left || table.drinkstatus >= Served, IsInHand = gm.activeTable == index + 1,

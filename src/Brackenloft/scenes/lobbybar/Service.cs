@@ -158,7 +158,7 @@ public sealed partial class LobbyBar
         gm.guests += table.guestnumber;
         gm.tables += 1;
 
-        ShowForTable(Words.Join(Caption(151), $"{table.bill} ₽{Words.FullStop(gm.language)}") + Words.Join(Caption(152), $"{table.tip} ₽"));
+        ShowForTable(Words.Join(Caption(151), Money(table.bill) + Words.FullStop(gm.language)) + Words.Join(Caption(152), Money(table.tip)));
         TakeForeignMoney(Roll(0, 20), Roll(1, 10));
         Append("\n" + InTurn(texts.Line(Bands.Pick(table.mood, (121, 130), (81, 129), (0, 128)))));
 

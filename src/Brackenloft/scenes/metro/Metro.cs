@@ -3,12 +3,13 @@ namespace Brackenloft.Scenes;
 /// <summary>The metro: thirteen stations, no fare below ground, and doors that close at half past midnight.</summary>
 public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metro")
 {
-    const int Collapse = 14;
+    const int Collapse = 14, Closed = 15;
 
     protected override void Compose()
     {
         texts.AddBare(1, 13, 2);
         texts.AddBare(Collapse, Collapse, 1);
+        texts.AddBare(Closed, Closed, 15);
     }
 
     protected override StandUp? Fall => null; // whoever falls asleep here is woken by the attendant
@@ -28,7 +29,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
             game.Screen.Choices.Add(new Choice($"ans{station:000}", Caption(station + 1), () => Ride(destination)));
         }
         Show(gm.station);
-        if (IsClosed) pressout();
+        if (IsClosed) GoUp(texts[Closed]);
     }
 
     /// <summary>Read on the carried clock: a ride that ends after closing ends in the street.</summary>
@@ -51,7 +52,13 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
 
     /// <summary>Take the way up to the street.</summary>
     [Button("ansout", 1)]
-    void pressout() => Walk(Here.ExitMinutes, Here.Street);
+    void pressout() => GoUp();
+
+    void GoUp(string why = "")
+    {
+        Spend(Here.ExitMinutes);
+        Go(Here.Street, why);
+    }
 
     /// <summary>Whoever falls asleep on a bench is robbed there, and sent up.</summary>
     protected override void energycheck()
@@ -62,5 +69,6 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
         SpendHours(4);
         Menu(pressout);
         Show(Collapse);
+        game.TellMishap(game.Screen.Text);
     }
 }

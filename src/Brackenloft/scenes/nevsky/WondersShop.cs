@@ -79,7 +79,7 @@ public sealed partial class Nevsky
         gm.invMoney += found;
         gm.parMood += 1;
         Show(32);
-        Append($"\n<b>+{found} ₽</b>");
+        Append($"\n<b>+{Money(found)}</b>");
         Remove(press036);
         Portrait("empty");
         Checks();

@@ -12,7 +12,7 @@ public sealed partial class Parnas
             gm.pColdWaterDebt, gm.pHotWaterDebt, gm.pCloakaDebt, gm.pEnergyDebt, gm.pHeatDebt,
             gm.pInternetDebt, gm.pComDebt, gm.pPropertyDebt, gm.pKapDebt, gm.pTotalDebt,
         ];
-        for (var i = 0; i < debts.Length; i++) AppendRow(49 + i, $"{debts[i]} ₽");
+        for (var i = 0; i < debts.Length; i++) AppendMoney(49 + i, debts[i]);
     }
 
     /// <summary>Pays all that is owed, or nothing. A bill that comes while one is paying belongs to the sum.</summary>
@@ -69,7 +69,7 @@ public sealed partial class Parnas
         if (OwnsFlat)
         {
             AppendStatement();
-            AppendRow(326, $"{TerminalFee} ₽");
+            AppendMoney(326, TerminalFee);
         }
         TerminalMenu();
     }

@@ -96,7 +96,7 @@ public sealed partial class Parnas
     /// <summary>A line of its own that ends in a figure or a name.</summary>
     void AppendRow(int entry, string value) => Append(Words.Join(texts[entry], value));
 
-    void AppendMoney(int entry, long roubles) => AppendRow(entry, Numbers.Money(roubles, gm.language));
+    void AppendMoney(int entry, long roubles) => AppendRow(entry, Money(roubles));
 
     /// <summary>A text whose only line ends in a name or a sum.</summary>
     void ShowRow(int entry, string value)

@@ -73,6 +73,6 @@ public sealed partial class Sennaya
         gm.invMoney += gm.CZsalary;
         gm.CZbarrespect = false;
         Return(BanquetText.Settlement);
-        Continue($"{gm.CZsalary} ₽");
+        Continue(Money(gm.CZsalary));
     }
 }

@@ -85,7 +85,7 @@ public sealed partial class Sennaya
 
     /// <summary>Ask the price of the flat at Parnas.</summary>
     void press008a012() =>
-        Hear(30, 22, gm.invMoney >= gm.pApartmentCost ? press008a023 : null, press008a027, () => Numbers.Money(gm.pApartmentCost, gm.language));
+        Hear(30, 22, gm.invMoney >= gm.pApartmentCost ? press008a023 : null, press008a027, () => Money(gm.pApartmentCost));
 
     /// <summary>Buy it.</summary>
     void press008a023() => Settle(90, 28, () => Flat.parnasBuy(gm));
@@ -94,7 +94,7 @@ public sealed partial class Sennaya
     void press008a027() => Settle(3, 32);
 
     /// <summary>Have the flat valued.</summary>
-    void press008a013() => Hear(30, 23, press008a024, press008a028, () => $"<b>{Numbers.Money(Flat.parnasCost(gm), gm.language)}</b>");
+    void press008a013() => Hear(30, 23, press008a024, press008a028, () => $"<b>{Money(Flat.parnasCost(gm))}</b>");
 
     /// <summary>Sell it, with everything in it.</summary>
     void press008a024()
@@ -134,7 +134,7 @@ public sealed partial class Sennaya
             gm.arendaParnasDays -= months * Month;
             AgencyMenu();
             Show(25);
-            Continue($"{sum}");
+            Continue(Grouped(sum));
             Continue(Caption(36));
         }
         Checks(Agency);

@@ -63,7 +63,7 @@ public sealed partial class Sennaya
         {
             var sum = Roll(1, 5) * 100;
             gm.invMoney += sum;
-            TellPrize(Words.Join(texts.Line(CashLine), $"<b>{sum} ₽{Words.FullStop(gm.language)}</b>"));
+            TellPrize(Words.Join(texts.Line(CashLine), $"<b>{Money(sum)}{Words.FullStop(gm.language)}</b>"));
         }
     }
 

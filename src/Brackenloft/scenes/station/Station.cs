@@ -12,7 +12,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
     {
         var station = texts.Heading(19);
         texts.AddSpan(1, station, 1, 2);
-        texts[1] += $"\n{texts.Line(3)} {gm.invMoney} {texts.Line(4)}";
+        texts[1] += "\n" + Words.Join(texts.Line(3), Grouped(gm.invMoney), texts.Line(4));
         texts.AddEach(2, 5, station, 5);
         texts.AddSpan(6, station, 9, 10);
         texts.Add(7, station, 11);

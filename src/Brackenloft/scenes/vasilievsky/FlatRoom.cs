@@ -39,8 +39,8 @@ public sealed partial class Vasilievsky
         HomeChecks();
     }
 
-    /// <summary>Sit through the adverts, for money.</summary>
-    void press012a034() => WatchAdverts(72);
+    /// <summary>Sit through an hour of adverts, for money.</summary>
+    void press012a034() => WatchAdverts(press012a034, 72, HomeChecks);
 
     // ---- Books
 

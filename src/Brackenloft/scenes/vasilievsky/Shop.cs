@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 // The shop: groceries at any hour, drinks by day.
 public sealed partial class Vasilievsky
 {
-    const int LargePack = 1000, MediumPack = 500, SmallPack = 100, Liqueur = 400, Vodka = 300, Wine = 650, Whisky = 1200;
+    const int LargePack = 1000, MediumPack = 500, SmallPack = 100, Liqueur = 400, Vodka = 300, Wine = 650, Whisky = 1200, Spray = 350;
 
     /// <summary>What they want to see before they fill up a bag, however little is missing.</summary>
     const int FillingUpFrom = 3000;
@@ -12,12 +12,12 @@ public sealed partial class Vasilievsky
     void press012a005()
     {
         Place("magaz");
-        Proceed(10, 16, press012a046, press012a053, press012a047);
+        Proceed(10, 16, press012a046, press012a053, SprayOnSale, press012a047);
         Checks();
     }
 
     /// <summary>Whoever has no fridge to fill is not sent to the groceries twice.</summary>
-    void ShopMenu() => Menu(HasFlat ? press012a046 : null, press012a053, press012a047);
+    void ShopMenu() => Menu(HasFlat ? press012a046 : null, press012a053, SprayOnSale, press012a047);
 
     /// <summary>Go back to the shelves.</summary>
     void press012a052()
@@ -30,6 +30,23 @@ public sealed partial class Vasilievsky
 
     /// <summary>Leave the shop.</summary>
     void press012a047() => Leave(10, 93);
+
+    // ---- Household goods
+
+    Action? SprayOnSale => gm.wd40 ? null : press012a073;
+
+    /// <summary>Buy a lubricant spray, for a door that sticks.</summary>
+    [Button(Price = Spray)]
+    void press012a073()
+    {
+        if (Deal(TryPay(Spray), 124))
+        {
+            gm.wd40 = true;
+            Spend(5);
+            Remove(press012a073);
+        }
+        Checks();
+    }
 
     // ---- Groceries
 

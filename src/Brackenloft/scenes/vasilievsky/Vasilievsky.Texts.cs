@@ -33,5 +33,6 @@ public sealed partial class Vasilievsky
         texts.Add(119, shop, 137);
         texts.Add(120, flat, 138);
         texts.AddEach(121, 123, street, 139);
+        texts.AddEach(124, 125, shop, 146);
     }
 }

@@ -63,6 +63,7 @@ public sealed class DeveloperPage(ServicePanel panel)
         Journal.ForgetOwlCase(gm);
         gm.rel_zheglov = gm.rel_ksusha = gm.rel_jellow = gm.rel_emil = gm.rel_varvara = 0;
         gm.safeKey = gm.qOwlSafeCode = gm.qOwlVinceMoneyRecieved = gm.qOwlRaicheMoneyRecieved = false;
+        panel.Game.LeaveOwlCase();
     }
 
     void nullDolphin()

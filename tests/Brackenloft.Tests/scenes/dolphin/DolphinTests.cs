@@ -147,6 +147,22 @@ public sealed class DolphinTests
     }
 
     [Fact]
+    public void Whoever_works_on_the_game_can_hurry_the_hotel_and_stays_fresh()
+    {
+        var play = InTheOffice(setUp: gm => (gm.dorvikmode, gm.parEnergy, gm.parHunger) = (true, 900, 800));
+        var day = play.State.day;
+        var experience = HotelOf(play).hotelstaff.Sum(person => person.exp);
+        var shortcuts = play.Screen.Choices.Where(choice => choice.Name == "cheat").Select(choice => choice.Caption).ToArray();
+        foreach (var caption in shortcuts) play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption == caption));
+
+        var hotel = HotelOf(play);
+        Assert.Equal((5, 3, "kabinet:5"), (hotel.dolphin.stars, hotel.dolphin.age, play.Screen.Place));
+        Assert.True(hotel.hotelstaff.Sum(person => person.exp) >= experience + 2_000_000);
+        Assert.Equal((day + 3, 11, 10), (play.State.day, play.State.hour, play.State.minute));
+        Assert.Equal((900, 800), (play.State.parEnergy, play.State.parHunger));
+    }
+
+    [Fact]
     public void A_damaged_hotel_is_told_and_a_new_one_can_be_had()
     {
         var play = InTheOffice().Arrive(SceneTable.Krestovsky);

@@ -1,16 +1,25 @@
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>Runs the Dolphin as a player does, by pressing buttons: builds, hires, looks after himself and pays the owner.</summary>
-public sealed class HotelManager(Play play)
+/// <param name="watched">Who presses the buttons, if somebody keeps a diary.</param>
+public sealed class HotelManager(Play play, Action<string>? watched = null)
 {
+    void Press(string button)
+    {
+        if (watched == null) play.Press(button);
+        else watched(button);
+    }
+
     gameMaster gm => play.State;
 
     /// <summary>From the door to the desk, whatever one answers.</summary>
     public HotelManager TakeTheJob()
     {
-        while (!gm.dolphinwork) play.Press("start");
+        while (!gm.dolphinwork) Press("start");
         return this;
     }
+
+    readonly string wayToOffice = play.Game.Texts("dolphin", "captions").Line(224);
 
     public bool IsDismissed => play.Choices == "Leave";
 
@@ -21,8 +30,8 @@ public sealed class HotelManager(Play play)
         while (!IsDismissed && !(play.Has("hour") && play.Has("Building")))
         {
             if (play.Screen.Dialogs.Count > 0) play.WatchAdvert();
-            else if (Array.Find(ways, play.Has) is { } way) play.Press(way);
-            else play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption.EndsWith("#224")));
+            else if (Array.Find(ways, play.Has) is { } way) Press(way);
+            else play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption == wayToOffice));
         }
     }
 
@@ -34,7 +43,7 @@ public sealed class HotelManager(Play play)
         foreach (var button in way)
         {
             if (!play.Has(button)) return false;
-            play.Press(button);
+            Press(button);
             if (play.Screen.Dialogs.Count > 0) play.WatchAdvert();
         }
         return true;
@@ -43,7 +52,9 @@ public sealed class HotelManager(Play play)
     /// <summary>An hour at the desk, or whatever is needed more.</summary>
     public void WorkAnHour()
     {
-        if (gm.parHunger < 500 && !Do("Leave", "cafe", "lunch")) Do("Personal", "food", "lunch");
+        // The café costs nothing, but is shut at night
+        if (gm.parHunger < 1_000 && gm.hour is >= 7 and < 22) Do("Leave", "cafe", "lunch", "lunch");
+        if (gm.parHunger < 500) Do("Personal", "food", "lunch");
         if (gm.parEnergy < 300) Do("Personal", "sleep", "sleep240");
         Do("hour");
     }

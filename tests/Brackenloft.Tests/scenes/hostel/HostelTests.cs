@@ -55,13 +55,39 @@ public sealed class HostelTests
         Assert.Equal((choices, cash), (play.Choices, play.State.invMoney));
     }
 
-    [Fact]
-    public void Only_a_poster_seen_to_the_end_pays()
+    [Theory]
+    [InlineData(1890, "admin_teremok")]
+    [InlineData(1950, null)]
+    public void The_very_drunk_do_not_see_who_is_at_the_desk(int alcohol, string? portrait)
     {
-        var play = InBunk(_ => { }).Press("002a023", "002a012", "002a014", "closeAdvert");
-        Assert.Equal(5000, play.State.invMoney);
+        var play = Play.At(SceneTable.Hostel, gm => gm.parAlco = alcohol);
+        play.Dice.Plan(99, 99);
+        Assert.Equal(portrait, play.Press("002a003").Screen.Portrait?.Id);
+    }
+
+    [Fact]
+    public void Only_a_poster_seen_to_the_end_pays_and_takes_an_hour()
+    {
+        var play = InBunk(gm => (gm.parEnergy, gm.parHunger) = (500, 600)).Press("002a023", "002a012", "002a014", "closeAdvert");
+        Assert.Equal((5000, 499, 599), (play.State.invMoney, play.State.parEnergy, play.State.parHunger));
+        var before = play.State.counter;
         play.Press("002a014").WatchAdvert();
-        Assert.Equal(5300, play.State.invMoney);
+        Assert.Equal((5300, 60, 439), (play.State.invMoney, play.State.counter - before, play.State.parEnergy));
+    }
+
+    /// <summary>Too tired, too hungry, or without a bed any more.</summary>
+    [Theory]
+    [InlineData(60, 1000, 10_000, "hostel110")]
+    [InlineData(1000, 60, 10_000, null)]
+    [InlineData(1000, 1000, 60, "hostel107")]
+    public void Nobody_is_paid_who_does_not_see_the_hour_out(int energy, int hunger, int stay, string? told)
+    {
+        var play = InBunk(_ => { }).Press("002a023", "002a012");
+        (play.State.parEnergy, play.State.parHunger, play.State.parTeremokDays) = (energy, hunger, stay);
+        play.Press("002a014").WatchAdvert();
+        Assert.Equal(5000, play.State.invMoney);
+        if (told == null) Assert.Equal(SceneNumber.Hospital, play.State.scene);
+        else Assert.Contains(told, play.Text);
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed class HotelFrontTests
         var play = Play.At(SceneTable.HotelFront, gm => (gm.silverWork, gm.work_cycle, gm.salary) = (true, 3, 12_000));
         play.Press("008a001", "008a038");
         Assert.Equal((17_000L, 12_000, 0), (play.State.invMoney, play.State.total_salary, play.State.salary));
-        Assert.EndsWith("hotelfront#4512000", play.Text);
+        Assert.EndsWith("hotelfront#4512,000", play.Text);
     }
 
     [Fact]

@@ -143,7 +143,7 @@ public sealed class KrestovskyTests
         var play = InTheStudy(gm => (gm.card04, gm.volos, gm.rel_zheglov, gm.skillBar) = (true, true, 1, barCraft));
         play.Press("015a016", "015a031", "015a033", "015a037", "015a040").Press(talk.Split(' '));
         Assert.Equal(5000 + fee, play.State.invMoney);
-        Assert.EndsWith($"{fee} ₽.", play.Text);
+        Assert.EndsWith($"{Numbers.Money(fee, language: 2)}.", play.Text);
         Assert.Equal("015a001 015a056 015a003", play.Choices);
     }
 }

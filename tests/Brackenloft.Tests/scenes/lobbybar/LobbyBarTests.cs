@@ -80,7 +80,7 @@ public sealed class LobbyBarTests
 
         var (gm, table) = (play.State, play.State.bar[0]);
         Assert.Equal((bill, tip, 1, 3, 7L, 0L), (gm.lobbyMoney, gm.lobbyTips, gm.tables, gm.guests, gm.invDollars, gm.invEuro));
-        Assert.StartsWith($"<h>lobbybar#10</h>\nlobbybar#151 {bill} ₽.lobbybar#152 {tip} ₽\nlobbybar#153 7 $.\n", play.Text);
+        Assert.StartsWith($"<h>lobbybar#10</h>\nlobbybar#151 {Numbers.Money(bill, language: 2)}.lobbybar#152 {Numbers.Money(tip, language: 2)}\nlobbybar#153 7 $.\n", play.Text);
         Assert.Equal((9, 0, 0), (table.guestnumber, table.mood, table.bill));
 
         play.Press("ans009_back");
@@ -229,7 +229,7 @@ public sealed class LobbyBarTests
         Assert.InRange(waiter.Guests, 20, 200);
         Assert.InRange(waiter.Tips, 1, waiter.Takings / 4);
         string[] figures = [
-            "<h>lobbybar#132</h>", $"lobbybar#133 {waiter.Takings} ₽", $"lobbybar#134 {waiter.Tips} ₽", $"lobbybar#135 {waiter.Tables}",
+            "<h>lobbybar#132</h>", $"lobbybar#133 {Numbers.Money(waiter.Takings, language: 2)}", $"lobbybar#134 {Numbers.Money(waiter.Tips, language: 2)}", $"lobbybar#135 {waiter.Tables}",
             $"lobbybar#136 {waiter.Guests}", $"lobbybar#137 {waiter.Drinks}", $"lobbybar#138 {waiter.Dishes}", "lobbybar131",
         ];
         Assert.Equal(figures, play.Text.Split('\n'));
@@ -260,6 +260,17 @@ public sealed class LobbyBarTests
         Assert.Equal(5000 + 437, play.Press("ans019").State.invMoney);
     }
 
+    [Theory]
+    [InlineData(60, "Loading Ad: Silver_autoshift", "Ad Loaded: Silver_autoshift", "Advert completed: Silver_autoshift", "Ad Loaded: Silver_autoshift")]
+    [InlineData(1, "Loading Ad: Silver_autoshift", "Ad Loaded: Silver_autoshift")]
+    public void The_log_tells_whether_the_advert_was_seen_to_its_end(double seconds, params string[] lines)
+    {
+        var play = Play.At(SceneTable.BarShift).Press("ansauto");
+        play.Game.Step(seconds);
+        play.Press("closeAdvert");
+        Assert.Equal(lines, play.Outside.Logged.Where(line => line.EndsWith("Silver_autoshift")));
+    }
+
     [Fact]
     public void A_saved_shift_is_over()
     {
@@ -276,7 +287,7 @@ public sealed class LobbyBarTests
             gm => (gm.bar[1].guestnumber, gm.bar[2].guestnumber, gm.bar[2].guesttype, gm.bar[2].guestlook, gm.bar[2].drinkstatus, gm.bar[2].mood) = (9, 3, 1, 6, Calling, 171));
         var cards = play.Screen.BarTables;
         Assert.Equal(["lobbybar57", "lobbybar93, lobbybar96", "lobbybar101", "lobbybar103", "lobbybar112"], cards[0].Lines);
-        Assert.Equal(("lobbybar115", 1, "1500 ₽", 4, false), (cards[0].Name, cards[0].Guests, cards[0].Bill, cards[0].Mood, cards[0].IsCalling));
+        Assert.Equal(("lobbybar115", 1, "1,500 ₽", 4, false), (cards[0].Name, cards[0].Guests, cards[0].Bill, cards[0].Mood, cards[0].IsCalling));
         Assert.Equal((0, true), (cards[1].Guests, cards[1].IsCalling));
         Assert.Equal(["lobbybar59", "lobbybar66, lobbybar73", "<warn>lobbybar75</warn>", "lobbybar91"], cards[2].Lines);
         Assert.Equal((0, false, "lobbybar56"), (cards[3].Guests, cards[3].IsCalling, cards[3].Lines.Single()));

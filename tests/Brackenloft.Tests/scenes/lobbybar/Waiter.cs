@@ -10,26 +10,33 @@ public sealed class Waiter(Play play)
 
     public Waiter WorkTheShift()
     {
-        play.Press("ans001");
+        Press("ans001");
         while (play.Choices != "ans019") NextThing();
         return this;
     }
 
+    /// <summary>A week may begin behind the counter, with a poster.</summary>
+    Play Press(string button) => play.Press(button).CloseDialogs();
+
     void NextThing()
     {
-        if (play.Has("ans002")) play.Press("ans002");
+        if (play.Has("ans002")) Press("ans002");
         else if (Open("ans012")) Serve("ans012", count => Dishes += count);
         else if (Open("ans011")) Serve("ans011", count => Drinks += count);
         else if (Open("ans010")) MakeDrinks();
         else if (Open("ans009")) Visit();
-        else play.Press("ans003", "ans008");
+        else
+        {
+            Press("ans003");
+            Press(gm.parHunger < 600 && play.Has("ans005") ? "ans005" : "ans008");
+        }
     }
 
     /// <summary>Whether the screen says that a way leads to work.</summary>
     bool Open(string button) => play.Screen.Choices.Exists(choice => choice.Name == button && !choice.IsDim);
 
     /// <summary>The tables of a list, without the way back.</summary>
-    string[] Listed(string button) => [.. play.Press(button).Screen.Choices.Where(choice => !choice.IsDim && !choice.Name.EndsWith("back")).Select(choice => choice.Name)];
+    string[] Listed(string button) => [.. Press(button).Screen.Choices.Where(choice => !choice.IsDim && !choice.Name.EndsWith("back")).Select(choice => choice.Name)];
 
     void Serve(string button, Action<int> count)
     {
@@ -37,21 +44,21 @@ public sealed class Waiter(Play play)
         {
             if (!play.Has(table)) return; // the bar has closed meanwhile
             count(gm.bar[table[^1] - '1'].guestnumber);
-            play.Press(table);
+            Press(table);
         }
         Return(button + "_back");
     }
 
     void MakeDrinks()
     {
-        play.Press(Listed("ans010")[0]);
-        while (play.Screen.Choices[0].Name.StartsWith("ansspdo")) play.Press(play.Screen.Choices[0].Name);
+        Press(Listed("ans010")[0]);
+        while (play.Screen.Choices[0].Name.StartsWith("ansspdo")) Press(play.Screen.Choices[0].Name);
         Return("ans010_back");
     }
 
     void Visit()
     {
-        play.Press(Listed("ans009")[0]);
+        Press(Listed("ans009")[0]);
         while (play.Screen.Choices[0].Name is var work and not ("ans009_back" or "ans019"))
         {
             var table = gm.bar[gm.activeTable - 1];
@@ -61,16 +68,16 @@ public sealed class Waiter(Play play)
                 Tables += 1;
                 Guests += table.guestnumber;
                 Takings += bill;
-                play.Press(work);
+                Press(work);
                 Tips += gm.lobbyTips - tips;
             }
-            else play.Press(work);
+            else Press(work);
         }
         Return("ans009_back");
     }
 
     void Return(string back)
     {
-        if (play.Has(back)) play.Press(back);
+        if (play.Has(back)) Press(back);
     }
 }

@@ -25,7 +25,33 @@ public sealed class MetroTests
     public void A_ride_past_closing_ends_in_the_street()
     {
         var play = Play.At(SceneTable.Metro, gm => (gm.station, gm.hour, gm.minute) = (1, 23, 55)).Press("ans013");
-        Assert.Equal(SceneNumber.Parnas, play.State.scene);
+        Assert.Equal((SceneNumber.Parnas, "<h>parnas1</h>\nmetro15\nparnas21"), (play.State.scene, play.Text));
+    }
+
+    /// <summary>The doors close later than the trains stop.</summary>
+    [Fact]
+    public void Whoever_comes_after_the_last_train_is_told_so()
+    {
+        var play = Play.At(SceneTable.Zinger, gm => (gm.hour, gm.minute) = (0, 28)).Press("ans157");
+        Assert.Equal((SceneNumber.Zinger, 34), (play.State.scene, play.State.minute));
+        Assert.Contains("</h>\nmetro15\n", play.Text);
+    }
+
+    [Fact]
+    public void Whoever_faints_on_the_stairs_reads_of_it_below()
+    {
+        var play = Play.At(SceneTable.Zinger, gm => (gm.parEnergy, gm.invMoney) = (3, 1060)).Press("ans157");
+        Assert.Equal((SceneNumber.Metro, 900L, 14), (play.State.scene, play.State.invMoney, play.State.hour));
+        Assert.Equal("zinger70\nmetro4", play.Text);
+        Assert.Equal("metro5", play.Press("ans004").Text);
+    }
+
+    [Fact]
+    public void The_hotel_sells_no_tickets_at_night()
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => (gm.hour, gm.minute) = (0, 26)).Press("008a005");
+        Assert.Equal((5000L, 26), (play.State.invMoney, play.State.minute));
+        Assert.EndsWith("hotelfront142", play.Text);
     }
 
     [Theory]

@@ -125,7 +125,7 @@ public sealed class HomeTests
         Assert.True(play.State.pTotalDebt > 2000);
         Assert.Equal((1100, 2), (play.State.invMoney + play.State.cardRub, play.State.pBills));
         var due = play.State.pTotalDebt + (page == "terminal" ? play.State.pTotalDebt / 100 * 10 : 0);
-        Assert.EndsWith($"({due:N0} ₽)", play.Screen.Choices[0].Caption);
+        Assert.EndsWith($"({Numbers.Money(due, language: 2)})", play.Screen.Choices[0].Caption);
     }
 
     /// <summary>Where bills are paid, with money of the kind that is taken there.</summary>

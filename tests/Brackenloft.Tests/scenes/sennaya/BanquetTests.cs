@@ -22,7 +22,7 @@ public sealed class BanquetTests
         play.Press("work1122", "work1next", "work1211");
         Assert.EndsWith("sennaya147\nsennaya148\nsennaya149", play.Text);
         play.Press("work1next", "work1313", "work1end");
-        Assert.EndsWith("sennaya253 6000 ₽", play.Text);
+        Assert.EndsWith("sennaya253 6,000 ₽", play.Text);
         Assert.Equal((11_000L, 3, "sennaya", false), (play.State.invMoney, play.State.hour, play.Screen.Place, play.State.CZbarrespect));
     }
 

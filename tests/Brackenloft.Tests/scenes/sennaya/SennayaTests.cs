@@ -65,7 +65,7 @@ public sealed class SennayaTests
 
         play.State.arendaParnasDays = 137_930;
         play.Press("008a032");
-        Assert.EndsWith("sennaya48 45000 sennaya#36", play.Text);
+        Assert.EndsWith("sennaya48 45,000 sennaya#36", play.Text);
         Assert.Equal((45_000L, 4025), (play.State.invMoney, play.State.arendaParnasDays));
         Assert.EndsWith("sennaya50", play.Press("008a032").Text);
 

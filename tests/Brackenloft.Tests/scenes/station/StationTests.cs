@@ -6,7 +6,7 @@ public sealed class StationTests
     public void The_station_opens_step_by_step_whatever_comes_first()
     {
         var play = new Play().Press("newgame");
-        Assert.Contains("station3 5000 station4", play.Text);
+        Assert.Contains("station3 5,000 station4", play.Text);
         play.Press("00a001", "00a002");
         Assert.Equal("00a003 00a004 00a005", play.Choices);
         play.Press("00a005", "00a006");

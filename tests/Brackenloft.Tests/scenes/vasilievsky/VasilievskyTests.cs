@@ -34,7 +34,7 @@ public sealed class VasilievskyTests
         var play = OnTheIsland(gm => gm.paketProduktov = had).Press("012a005", "012a046", pack);
         Assert.Equal((5000 - price, has), (play.State.invMoney, play.State.paketProduktov));
         Assert.Equal(pack == "012a049", play.Text.Contains("vasilievsky#62")); // what didn't fit is not lost without a word
-        Assert.Equal("012a053 012a047", play.Choices); // without a fridge, nobody asks again
+        Assert.Equal("012a053 012a073 012a047", play.Choices); // without a fridge, nobody asks again
     }
 
     [Fact]
@@ -153,8 +153,15 @@ public sealed class VasilievskyTests
     {
         var play = AtHome(_ => { }).Press("012a017", "012a027");
         Assert.Equal("012a024 012a025 012a026 012a027 012a040", play.Choices);
-        play.State.wd40 = true;
-        Assert.Equal("012a045", play.Press("012a027").Choices);
+
+        // The shop sells what it needs, once
+        play.Press("012a040", "012a019", "012a005", "012a073");
+        Assert.Equal((5000 - 350, "012a046 012a053 012a047"), (play.State.invMoney, play.Choices));
+        play.Press("012a046", "012a052");
+        Assert.False(play.Has("012a073"));
+
+        play.Press("012a047", "012a004", "012a017", "012a027");
+        Assert.Equal("012a045", play.Choices);
         play.Press("012a045", "012a039", "012a027");
         Assert.Equal(("vaskabalcony", true), (play.Screen.Place, play.State.wd40));
     }

@@ -50,7 +50,7 @@ public sealed partial class Parnas
     {
         SourceOf(currency, isPutting) -= sum;
         SourceOf(currency, !isPutting) += sum;
-        ShowRow(isPutting ? 62 : 63, $"{Numbers.Grouped(sum, gm.language)} {currency.Sign}");
+        ShowRow(isPutting ? 62 : 63, $"{Grouped(sum)} {currency.Sign}");
         MoneyMenu(currency, isPutting);
         koridor_list();
     }

@@ -79,7 +79,7 @@ public sealed partial class Parnas
     string TermsOf(OddJob job)
     {
         var hours = game.Texts("status", "text").Line(72);
-        return Words.List([$"{job.TimeAllowed / 60}{hours}", Numbers.Money(job.RewardAt(gm.flRate), gm.language)], gm.language);
+        return Words.List([$"{job.TimeAllowed / 60}{hours}", Money(job.RewardAt(gm.flRate))], gm.language);
     }
 
     int DrawOffer() => 10 * Roll(1, 5) + Roll(1, 5);

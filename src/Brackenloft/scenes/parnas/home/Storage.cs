@@ -84,7 +84,7 @@ public sealed partial class Parnas
         Append(75);
         foreach (var currency in Currencies)
         {
-            if (Stored[currency.Slot] > 0) Append($"{TextTable.NextRow}{currency.Sign} {Numbers.Grouped(Stored[currency.Slot], gm.language)}");
+            if (Stored[currency.Slot] > 0) Append($"{TextTable.NextRow}{currency.Sign} {Grouped(Stored[currency.Slot])}");
         }
     }
 
