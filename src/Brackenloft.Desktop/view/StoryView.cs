@@ -28,6 +28,13 @@ public static class StoryView
         text.Bottom += more;
         portrait.Top += more;
         choices.Top += more;
+        if (screen.Portrait != null)
+        {
+            // A face below a long text stays upright, and the choices move up to it
+            var narrower = Math.Max(0, portrait.Width - portrait.Height);
+            portrait.Right -= narrower;
+            choices.Left -= narrower;
+        }
 
         LogView.DrawAtFoot(sheet, screen.Log, text);
         text.Bottom -= log;

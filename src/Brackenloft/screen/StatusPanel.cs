@@ -6,6 +6,9 @@ public sealed class StatusPanel
     // Where the words of each condition begin in the status texts, best first
     const int Health = 6, Mood = 14, Energy = 22, Hunger = 30, Alcohol = 38;
 
+    /// <summary>Satiety with which a long meal ends in a faint, because it fills only at its end.</summary>
+    const int AboutToFaint = 60;
+
     readonly gameMaster gm;
     readonly TextTable texts;
     readonly int language;
@@ -94,6 +97,7 @@ public sealed class StatusPanel
     List<string> Notes(string mission)
     {
         string[] notes = [
+            gm.parHunger < AboutToFaint ? texts.Line(98) : "",
             texts.Line(BarJob.RotaLine(gm)),
             gm.shoker ? texts.Line(45) + gm.shoker_charge : "",
             gm.policeJack ? texts.Line(46) : gm.policeSpray ? texts.Line(47) : gm.policeFlashball ? texts.Line(48) : "",

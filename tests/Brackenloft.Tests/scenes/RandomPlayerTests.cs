@@ -300,7 +300,7 @@ public sealed class RandomPlayerTests
         return ReadIn(play);
     }
 
-    /// <summary>The computer is five doors away from where a random player begins.</summary>
+    /// <summary>The computer and the bookshelf are five doors away from where a random player begins.</summary>
     static IEnumerable<(string File, IReadOnlySet<int> Lines)> WorkAtHome()
     {
         var play = new Play(new Outside { Texts = Content.Texts }, TestDice.Fair(1)).StartNew();
@@ -316,6 +316,14 @@ public sealed class RandomPlayerTests
                 play.Game.Press(random.GetItems([.. play.Screen.Choices.Where(choice => choice.Name != "016a074")], 1)[0]);
                 play.CloseDialogs();
             }
+        }
+        // Two handbooks, for a beginner and for somebody who knows them
+        foreach (var skill in new[] { 1, 300 })
+        {
+            InOnesOwnFlat(play.State, random);
+            (play.State.bookBible, play.State.bookBarista, play.State.pRoomBookshellLevel, play.State.parAlco) = (true, true, 1, 0);
+            play.State.skillBar = play.State.skillAlco = play.State.skillCocktails = play.State.skillBarista = skill;
+            play.Arrive(SceneTable.Parnas).CloseDialogs().Press("016a002", "016a005", "016a011", "016a012", "016a023", "016a079", "016a084", "016a085");
         }
         return ReadIn(play);
     }

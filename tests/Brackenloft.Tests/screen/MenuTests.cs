@@ -13,6 +13,15 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void Empty_slots_do_not_repeat_each_other()
+    {
+        var play = new Play(); // the dice always fall alike
+        play.Game.Step(0);
+        var lines = Enumerable.Range(0, SlotFiles.Count).Select(play.Game.Descriptions.Describe).ToArray();
+        Assert.Equal(lines, lines.Distinct());
+    }
+
+    [Fact]
     public void A_chosen_language_is_spoken_at_the_next_start()
     {
         var outside = new Outside();

@@ -24,6 +24,14 @@ public sealed class NeedsTests
         Assert.Equal("Button15 Button16 Button17 Button18 Button19", play.Choices);
     }
 
+    /// <summary>The feast takes 41 minutes and fills only at its end.</summary>
+    [Fact]
+    public void Whoever_could_faint_over_a_meal_is_warned()
+    {
+        Assert.DoesNotContain("status98", Pass(gm => gm.parHunger = 61).Screen.Status!.Notes);
+        Assert.Contains("status98", Pass(gm => gm.parHunger = 60).Screen.Status!.Notes);
+    }
+
     [Fact]
     public void An_arrest_is_explained()
     {

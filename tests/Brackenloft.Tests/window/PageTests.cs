@@ -57,6 +57,19 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_face_below_a_long_text_is_not_squeezed_into_a_strip()
+    {
+        var screen = new Screen { Portrait = new Portrait("varvara"), Choices = { new Choice("wait", "Wait", () => { }) } };
+        screen.Text = "A word.";
+        var usual = Draw(screen, 2, Sizes[0]).Targets.Single().Box;
+        screen.Text = string.Join('\n', Enumerable.Repeat("She has a good deal to say about the hotel.", 16));
+        var low = Draw(screen, 2, Sizes[0]).Targets.Single().Box;
+        // What the picture loses in height it loses in width as well, and the choice follows it
+        Assert.True(low.Top > usual.Top + 50 && low.Left < usual.Left - 50, $"{usual}, {low}");
+        Assert.Equal(usual.Right, low.Right);
+    }
+
+    [Fact]
     public void Rows_below_a_long_report_can_be_scrolled_into_sight()
     {
         var last = new Choice("last", "", () => { });

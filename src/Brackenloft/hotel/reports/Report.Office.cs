@@ -3,7 +3,7 @@ namespace Brackenloft.Hotels;
 // The manager's first page, and what he decides himself.
 public sealed partial class Report
 {
-    const int OwnersName = 250, WhereRepairsAre = 6;
+    const int OwnersName = 250, WhereRepairsAre = 6, MissingThisMonth = 441;
 
     /// <summary>What is wrong comes first, then yesterday's money, then what everybody thinks of the house.</summary>
     void Office()
@@ -22,6 +22,8 @@ public sealed partial class Report
         var income = Labelled(438, Rubles(finance.inTOTAL.DayPrev));
         var costs = Labelled(439, Rubles(finance.outTOTAL.DayPrev));
         Append($"\n<good>{income}</good>  |  <bad>{costs}</bad>");
+        // Nobody is billed for it before the month ends, when it is too late to pay people better
+        if (finance.inventoryThisMonth > 0) Append($"\n<warn>{Words.Join(texts[MissingThisMonth], Rubles(finance.inventoryThisMonth))}</warn>");
         Append("\n" + Words.Join(serv[2], $"{dolphin.stars}", serv[3]));
         Line(1, $"{words.rating_hotel()} ({dolphin.rating})");
         Line(4, $"{words.rating_player()} ({dolphin.yourRate})");

@@ -40,10 +40,12 @@ public sealed partial class Dolphin
     void book()
     {
         Spend(5);
-        Tell(AtReception, IsVarvaraThere ? 321 : 320);
+        Room[] free = [.. hotel.Rooms.Where(room => room is { status: RoomStatus.Ready, category: 1 })];
+        if (free.Length > 0) Tell(AtReception, IsVarvaraThere ? 321 : 320);
+        else Tell(AtReception, IsVarvaraThere ? NoRoomSaysVarvara : NoRoom);
         Portrait(IsVarvaraThere ? "varvara" : "empty");
         Menu();
-        foreach (var room in hotel.Rooms.Where(room => room is { status: RoomStatus.Ready, category: 1 }))
+        foreach (var room in free)
         {
             Remark(report.NameOf(room));
             Offer("room", 233, () => book_room(room), about: $"{room.number}");

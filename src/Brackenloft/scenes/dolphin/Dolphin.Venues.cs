@@ -136,9 +136,16 @@ public sealed partial class Dolphin
         PortraitOnFoot("buh_dolphin");
     }
 
-    /// <summary>Ask about the money.</summary>
+    /// <summary>Ask about the money. Whatever else she says, Roza Ilyinichna keeps count of what goes missing.</summary>
     [Button("buh", 248)]
-    void buh_1() => Linger(5, InAccounting, 330);
+    void buh_1()
+    {
+        Spend(5);
+        Tell(InAccounting, 330);
+        if (hotel.finance.inventoryThisMonth > 0)
+            Remark(Words.Join(texts[MissingThings], report.Rubles(hotel.finance.inventoryThisMonth)));
+        ChecksOnFoot();
+    }
 
     /// <summary>Ask about the abacus.</summary>
     [Button("buh", 249)]

@@ -85,6 +85,9 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
     // Without guests; without power or people; in working departments, each ten lines below its heading; once the guest has to check out
     const int QuietLobby = 429, QuietFloor = 430, OutOfUse = 431, FromHeadingToDepartment = 10, CheckOut = 437;
 
+    // No plain room is free, as the register and as Varvara tell it; what Roza misses, aloud and in the report
+    const int NoRoom = 438, NoRoomSaysVarvara = 439, MissingThings = 440, MissingInReport = 441;
+
     /// <summary>The interview's pages have up to seven lines.</summary>
     static readonly int[] LinesOfInterview = [7, 5, 2, 1, 1, 2, 1, 2, 2, 2, 1, 2, 2];
 
@@ -99,7 +102,7 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
             line += length;
         }
         for (; page <= 390; page++) Write(page, texts.Line(line++));
-        for (var entry = QuietLobby; entry <= CheckOut; entry++) Write(entry, texts.Line(entry));
+        for (var entry = QuietLobby; entry <= MissingInReport; entry++) Write(entry, texts.Line(entry));
 
         // Some numbers have no text
         void Write(int entry, string text)
@@ -107,8 +110,6 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
             if (text != "") texts[entry] = text;
         }
     }
-
-    protected override int FirstTurn => gm.counter / Clock.Day;
 
     string HeadingOf(int place, string door = "") => $"<h>{house?.Star}{Words.Join(texts.Line(place), door)}</h>";
 

@@ -44,5 +44,6 @@ public sealed partial class HotelFront
         texts.AddSpan(58, street, 129, 135);
         texts.AddEach(59, 60, bosun, 136);
         texts.Add(61, street, 142);
+        texts.AddBare(62, 62, 143, before: "\n");
     }
 }

@@ -82,12 +82,16 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
         else
         {
             Show(2);
+            if (gm.silverWork && IsEarly) Append(62);
             if (gm.silverWork) Menu(press003a038, press003a007);
             else LobbyMenu();
             if (gm.silverWork && IsShiftTime) Go(SceneTable.BarShift);
         }
         Checks();
     }
+
+    /// <summary>The shift can begin within the hour, but only for whoever comes in then.</summary>
+    bool IsEarly => (gm.shift_day && gm.hour == 7) || (gm.shift_night && gm.hour == 19);
 
     /// <summary>The day shift is refused to the drunk, the night shift is not.</summary>
     bool IsShiftTime => (gm.shift_day && gm.hour is 8 or 9 && gm.parAlco < 900) || (gm.shift_night && gm.hour is 20 or 21);

@@ -12,6 +12,7 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
     }
 
     bool IsRedCornerOpen => gm.qRedStart && !gm.qRedFinish;
+    bool HasBrochure => gm.qBroshure || gm.qBroshureNew;
 
     protected override void Open(bool isArrival)
     {
@@ -43,7 +44,7 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
     /// <summary>Walk over to the bus stop.</summary>
     void press109()
     {
-        Proceed(5, 5, gm.qBroshure || gm.qBroshureNew ? null : press121, press122);
+        Proceed(5, 5, HasBrochure ? null : press121, press122);
         Checks();
     }
 
@@ -52,6 +53,7 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
     {
         Spend(1);
         gm.qBroshure = true;
+        Compose(); // nothing is left to look for at the stop
         Return(44);
         Checks();
     }

@@ -172,6 +172,14 @@ public sealed partial class Obvodniy
         _ => null,
     };
 
+    /// <summary>A plan that was made before is not told again, only how to set out.</summary>
+    void RecallPlan(int entry)
+    {
+        if (Departure == null) return;
+        Append(entry);
+        if (DoorsStage.IsRaid(gm.qOwl_01)) Continue(125);
+    }
+
     /// <summary>Leave the department: into the street, or on the mission that is due.</summary>
     void press009a011()
     {

@@ -33,6 +33,8 @@ public sealed partial class Obvodniy
             Place("zheglov");
             Portrait("zheglov");
             Greet();
+            RecallPlan(124);
+            if (gm.qOwl_01 == DoorsStage.FirstTalk && !IsNight) Append(126);
             OfficeMenu();
         }
     }

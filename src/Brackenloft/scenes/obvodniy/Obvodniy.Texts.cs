@@ -83,5 +83,8 @@ public sealed partial class Obvodniy
         texts.AddSpan(120, office, 404, 407);
         texts.AddSpan(121, office, 409, 416);
         texts.Add(122, office, 418);
+        texts.AddBare(123, 124, 425, before: "\n");
+        texts.AddBare(125, 125, 427);
+        texts.AddBare(126, 126, 428, before: "\n");
     }
 }

@@ -5,6 +5,13 @@ public sealed partial class Obvodniy(Game game) : SceneFrame(game, SceneNumber.O
 {
     protected override StandUp Fall => new("Buttonstand", 59, Collapse: 32, Blackout: 33);
 
+    /// <summary>Whoever has lost a mission begins again from here, and is told how.</summary>
+    protected override void Open(bool isArrival)
+    {
+        FirstPage();
+        RecallPlan(123);
+    }
+
     protected override void FirstPage()
     {
         Place("obvodniy", isOutside: true);

@@ -13,7 +13,7 @@ public sealed class ReportTests
     Report Report(Action<int>? wage = null, Action<Facility>? repair = null)
     {
         var texts = Lines("t", 1);
-        for (var entry = 1; entry <= 400; entry++) texts[entry] = "t" + entry;
+        for (var entry = 1; entry <= 441; entry++) texts[entry] = "t" + entry;
         return new(hotel, screen, texts, new ServiceLines(Lines("s", 0)), new StaffNames(list => Lines(list[..1].ToUpperInvariant(), 0), 2), 2,
             inTurn: line => line, wage ?? (_ => { }), repair ?? (_ => { }));
     }
@@ -38,6 +38,10 @@ public sealed class ReportTests
             // An idle restaurant without kitchen and tables is none
             "<bad>s406</bad> / <bad>s408</bad> / <bad>s414</bad> / s6 / <good>s438: 0 ₽</good>  |  <bad>s439: 0 ₽</bad>"
             + " / s2 0 s3 / s1 s147 (700) / s4 s160 (500) / t250 s511 / <bad>s420 s421 203 s422</bad>"
+        },
+        {
+            "a", h => h.finance.inventoryThisMonth = 607_000,
+            "<good>s438: 0 ₽</good>  |  <bad>s439: 0 ₽</bad> / <warn>t441 607,000 ₽</warn> / s2 0 s3 / s1 s147 (700) / s4 s160 (500) / t250 s507"
         },
         { "b", h => h.dolphin.floor_3_freeSquare = 45, "s11 150/150 s52 / s12 45/150 s52 / s13 150/150 s52" },
         { "b0", h => h.hk.status = h.spa.status = 2, "s42 / s46" },

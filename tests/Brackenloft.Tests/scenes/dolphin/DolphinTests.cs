@@ -8,7 +8,7 @@ public sealed class DolphinTests
     const int HotelMoney = 20_000_000;
 
     /// <summary>On a Tuesday at ten, in the office of a hotel that the test has arranged.</summary>
-    static Play InTheOffice(Action<HotelModel>? arrange = null, Action<gameMaster>? setUp = null) => Play.At(SceneTable.Dolphin, gm =>
+    static Play InTheOffice(Action<HotelModel>? arrange = null, Action<gameMaster>? setUp = null, Outside? outside = null) => Play.At(SceneTable.Dolphin, gm =>
     {
         (gm.hour, gm.weekday, gm.parEnergy, gm.parHunger, gm.parMood, gm.parHealth) = (10, 2, 2_000, 2_000, 100, 100);
         setUp?.Invoke(gm);
@@ -17,7 +17,7 @@ public sealed class DolphinTests
         hotel.finance.auditDay = 0;
         arrange?.Invoke(hotel);
         hotel.saveToGM();
-    });
+    }, outside);
 
     static HotelModel HotelOf(Play play)
     {
@@ -120,6 +120,42 @@ public sealed class DolphinTests
         play.Press("Leave");
         Assert.Equal((SceneNumber.Krestovsky, false, 1), (play.State.scene, play.State.dolphinwork, play.State.dolphinfired));
         Assert.Equal("start start", play.Arrive(SceneTable.Dolphin).Choices);
+    }
+
+    // ---- What the manager is told
+
+    [Theory]
+    [InlineData(10, true, 321), InlineData(10, false, 439)]
+    [InlineData(22, true, 320), InlineData(22, false, 438)]
+    public void The_reception_says_when_no_plain_room_is_free(int hour, bool isOneFree, int entry)
+    {
+        var play = InTheOffice(
+            hotel =>
+            {
+                foreach (var room in hotel.Rooms.Where(room => room.category == 1).Skip(isOneFree ? 1 : 0)) room.category = 2;
+            },
+            gm => gm.hour = hour).Press("Leave", "recep", "book");
+        Assert.EndsWith($"dolphin{entry}", play.Text.Split('\n')[1]);
+        Assert.Equal(isOneFree ? "room lobby" : "lobby", play.Choices);
+    }
+
+    [Theory, InlineData(0, false), InlineData(607_000, true)]
+    public void Whoever_asks_about_the_money_hears_what_is_missing(int missing, bool isTold)
+    {
+        var play = InTheOffice(hotel => hotel.finance.inventoryThisMonth = missing).Press("Leave");
+        play.Game.Press(play.Screen.Choices.Single(choice => choice.Caption.EndsWith("#223")));
+        play.Press("buh");
+        Assert.Contains("dolphin330", play.Text);
+        Assert.Equal(isTold, play.Text.Contains("dolphin440") && play.Text.Contains("607"));
+    }
+
+    [Fact]
+    public void No_hour_at_the_desk_reads_like_another_until_all_have_been_told()
+    {
+        var play = InTheOffice(outside: new Outside { Texts = Content.Texts, Stored = { ["language"] = 1 } });
+        var told = new HashSet<string>();
+        // Past midnight, too
+        for (var hour = 0; hour < 23; hour++) Assert.True(told.Add(play.Press("hour").Text.Split('\n')[1]), $"hour {hour}");
     }
 
     // ---- Coming, going, saving

@@ -42,6 +42,20 @@ public sealed class HotelFrontTests
         Assert.Equal(3, play.State.counter - minutes);
     }
 
+    [Theory]
+    [InlineData(1, 6, false)]
+    [InlineData(1, 7, true)]
+    [InlineData(1, 10, false)]
+    [InlineData(5, 7, false)]
+    [InlineData(5, 19, true)]
+    [InlineData(3, 7, false)]
+    public void Whoever_comes_early_for_a_shift_is_told_to_come_in_again(int dayOfRota, int hour, bool isTold)
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => (gm.silverWork, gm.work_cycle, gm.hour) = (true, dayOfRota, hour));
+        BarJob.SetDayKind(play.State);
+        Assert.Equal("<h>hotelfront139</h>\nhotelfront2" + (isTold ? "\nhotelfront143" : ""), play.Press("008a001").Text);
+    }
+
     [Fact]
     public void Salary_is_counted_out_in_cash()
     {

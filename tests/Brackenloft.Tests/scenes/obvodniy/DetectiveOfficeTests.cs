@@ -135,6 +135,28 @@ public sealed class DetectiveOfficeTests
 
     // ---- On the way to a mission
 
+    /// <summary>After a lost mission the player stands in the street with everything planned.</summary>
+    [Theory]
+    [InlineData(DoorsStage.PalermoWon, "obvodniy1", "")]
+    [InlineData(DoorsStage.PalermoRaid, "obvodniy425 obvodniy427", "obvodniy426 obvodniy427")]
+    [InlineData(DoorsStage.LaoFromBehind, "obvodniy425 obvodniy427", "obvodniy426 obvodniy427")]
+    [InlineData(DoorsStage.MallWithZheglov, "obvodniy425", "obvodniy426")]
+    [InlineData(DoorsStage.HollowRaid, "obvodniy425 obvodniy427", "")] // in the office the letters are read again
+    public void A_plan_that_waits_says_how_to_set_out(int stage, string street, string office)
+    {
+        var play = Play.At(SceneTable.Obvodniy, gm => (gm.rel_zheglov, gm.qOwl_01) = (1, stage));
+        Assert.EndsWith("\n" + street, play.Text);
+        play.Press("009a003", "009a007");
+        if (office == "") Assert.DoesNotContain("obvodniy426", play.Text);
+        else Assert.EndsWith("\n" + office, play.Text);
+    }
+
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(23, false)]
+    public void Nobody_is_kept_until_the_night_without_a_warning(int hour, bool isWarned) =>
+        Assert.Equal(isWarned, At(DoorsStage.FirstTalk, hour).Text.EndsWith("obvodniy428"));
+
     [Theory]
     [InlineData(DoorsStage.PalermoRaid, 61, 1750, 1200, 51)]
     [InlineData(DoorsStage.PalermoRaid, 61, 1650, 1589, 51)]

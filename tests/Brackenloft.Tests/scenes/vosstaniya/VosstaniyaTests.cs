@@ -87,6 +87,10 @@ public sealed class VosstaniyaTests
         Assert.Equal(after, Stopped(by, gm => gm.invMoney = before).Press(answer).State.invMoney);
 
     [Fact]
+    public void The_old_man_says_goodbye_at_the_corner() =>
+        Assert.Equal("<h>ligovsky77</h>\nvosstaniya90\nligovsky1", Stopped(3).Press("bomj03", "bomj03_2").Text);
+
+    [Fact]
     public void A_stamp_in_the_passport_halves_the_fine()
     {
         Assert.Equal(1000, Stopped(2).Press("ment01").State.fines);
