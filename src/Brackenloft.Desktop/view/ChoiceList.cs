@@ -20,8 +20,7 @@ public static class ChoiceList
         if (arrangement == null)
         {
             zone.Right -= Beside;
-            var height = WishedHeight(sheet, sheet.TextSize);
-            arrangement = ColumnsOrStack(sheet, choices, zone, height, sheet.TextSize);
+            arrangement = Scrolling(sheet, choices, zone);
         }
 
         var isKeypad = choices.Any(choice => choice.Digit != null);
@@ -53,6 +52,16 @@ public static class ChoiceList
             }
             if (size <= Sheet.SmallestText) return null;
         }
+    }
+
+    /// <summary>A list too long for its zone. Two columns halve the way to its end, so they may cost some size.</summary>
+    static Arrangement Scrolling(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone)
+    {
+        for (var size = sheet.TextSize; size >= sheet.SmallSize; size--)
+        {
+            if (Columns(sheet, choices, zone, LeastHeight(size), size) is { } columns) return columns;
+        }
+        return Stack(sheet, choices, zone, LeastHeight(sheet.SmallSize), sheet.SmallSize);
     }
 
     /// <summary>The least height in which all choices can be seen at once, in letters of this size.</summary>

@@ -19,10 +19,10 @@ public static class DialogView
         var inside = width - 2 * Padding;
         var poster = dialog.Poster == null ? 0 : sheet.Height * .42f;
         var type = IsShort(dialog) ? sheet.Story with { Alignment = TextAlignment.Center } : sheet.Story;
-        var text = sheet.Set(dialog.Text, inside, type);
+        var buttons = Buttons(dialog, inside);
+        var text = SetText(sheet, dialog.Text, type, new SKSize(inside, sheet.Height * .95f - 2 * Padding - Space - HeightOf(buttons)));
         var textHeight = dialog.Text == "" ? 0 : text.MeasuredHeight + Space;
 
-        var buttons = Buttons(dialog, inside);
         var slots = Slots(sheet, dialog, inside, sheet.Height * .95f - 2 * Padding - textHeight - HeightOf(buttons));
         var steppers = dialog.Steppers.Count * (StepperHeight + StepperGap);
         var fixedHeight = (poster > 0 ? poster + Space : 0) + HeightOf(slots) + steppers + HeightOf(buttons);
@@ -54,6 +54,17 @@ public static class DialogView
             Stepper(sheet, stepper, SKRect.Create(left, y, inside, StepperHeight));
             y += StepperHeight;
         }
+    }
+
+    /// <summary>In slightly smaller letters, if that spares the player the scrolling.</summary>
+    static TextBlock SetText(Sheet sheet, string text, Type type, SKSize room)
+    {
+        foreach (var share in (ReadOnlySpan<float>)[1, .95f, .9f, .85f, .8f])
+        {
+            var block = sheet.Set(text, room.Width, type with { Size = Math.Max(type.Size * share, Sheet.SmallestText) });
+            if (block.MeasuredHeight <= room.Height) return block;
+        }
+        return sheet.Set(text, room.Width, type);
     }
 
     static bool IsShort(Dialog dialog) => dialog.Slots.Count > 0 || dialog.Poster != null || dialog.Name == "question";

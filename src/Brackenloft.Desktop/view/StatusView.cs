@@ -126,10 +126,11 @@ public static class StatusView
             if (isDrawn) sheet.Buttons(buttons);
         }
 
-        /// <param name="isOneLine">Rather small than broken in two.</param>
+        /// <param name="isOneLine">Rather small than broken in two. What breaks in any case keeps its size.</param>
         void Write(string text, Type type, bool isOneLine = false)
         {
             var block = sheet.SetInside(text, width, type, keepLines: isOneLine);
+            if (isOneLine && block.LineCount > 1) block = sheet.SetInside(text, width, type);
             if (isDrawn) Lettering.Paint(sheet.Canvas, block, left, y);
             y += block.MeasuredHeight;
         }

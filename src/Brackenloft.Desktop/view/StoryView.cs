@@ -50,8 +50,11 @@ public static class StoryView
         var lacking = TextPanel.WishedHeight(sheet, screen.Text, text.Width) + log - text.Height;
         if (lacking <= 0) return 0;
         var room = RoomBeside(sheet.SmallSize);
-        var isEnough = TextPanel.HasRoom(sheet, screen.Text, new SKSize(text.Width, text.Height + room - log));
-        return isEnough ? room : RoomBeside(Sheet.SmallestText);
+        if (IsEnough(room)) return room;
+        var most = RoomBeside(Sheet.SmallestText);
+        return IsEnough(most) ? most : room; // a text that scrolls in any case is no reason for tiny captions
+
+        bool IsEnough(float more) => TextPanel.HasRoom(sheet, screen.Text, new SKSize(text.Width, text.Height + more - log));
 
         float RoomBeside(float captions)
         {

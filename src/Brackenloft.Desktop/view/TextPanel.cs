@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Topten.RichTextKit;
 
 namespace Brackenloft.Desktop.View;
 
@@ -23,35 +22,40 @@ public static class TextPanel
     /// <summary>Whether all of the text can be seen there, if need be in slightly smaller letters.</summary>
     public static bool HasRoom(Sheet sheet, string text, SKSize room) => HeightOf(Set(sheet, text, room)) <= room.Height + 1;
 
-    static float HeightOf(TextBlock block) => block.MeasuredHeight + Above + Below;
+    static float HeightOf(TextPage page) => page.Height + Above + Below;
 
     public static void Draw(Sheet sheet, string text, SKRect box, bool isReport = false)
     {
         if (text == "") return;
         sheet.Panel(box);
         var inside = new SKRect(box.Left + Padding, box.Top + Above, box.Right - Padding, box.Bottom - Below);
-        var block = Set(sheet, text, box.Size, isReport);
-        sheet.Scrolled("text", text, inside, block.MeasuredHeight, (top, _) => Lettering.Paint(sheet.Canvas, block, inside.Left, top));
+        var page = Set(sheet, text, box.Size, isReport);
+        sheet.Scrolled("text", text, inside, page.Height, (top, _) => page.Paint(sheet.Canvas, inside.Left, top));
     }
 
     /// <summary>
     /// In the player's letters, or in slightly smaller ones if these alone bring the last lines into sight: there the text asks what to do.
-    /// What is longer still, such as a list, does without the air between its paragraphs.
+    /// What is longer still, such as a list, does without the air between its paragraphs. A report's short lines may stand in two columns.
     /// </summary>
-    static TextBlock Set(Sheet sheet, string text, SKSize room, bool isReport = false)
+    static TextPage Set(Sheet sheet, string text, SKSize room, bool isReport = false)
     {
         ReadOnlySpan<float> shares = [1, .95f, .9f, .85f, .8f, .75f];
+        var width = room.Width - 2 * Padding;
+        var usual = TypeOf(sheet.TextSize, hasAir: false);
+        var single = new TextPage(sheet.Set(text, width, usual));
+        if (isReport && HeightOf(single) <= room.Height + 1) return single;
+        if (isReport && TextPage.InColumns(sheet, text, new SKSize(width, room.Height + 1 - Above - Below), usual) is { } columns) return columns;
         foreach (var hasAir in (ReadOnlySpan<bool>)[true, false])
         {
             if (isReport && hasAir) continue;
             foreach (var share in shares)
             {
-                var block = SetIn(Math.Max(sheet.TextSize * share, Sheet.SmallestText), hasAir);
-                if (HeightOf(block) <= room.Height + 1) return block;
+                var page = new TextPage(sheet.Set(text, width, TypeOf(Math.Max(sheet.TextSize * share, Sheet.SmallestText), hasAir)));
+                if (HeightOf(page) <= room.Height + 1) return page;
             }
         }
-        return SetIn(sheet.TextSize, hasAir: false);
+        return single;
 
-        TextBlock SetIn(float size, bool hasAir) => sheet.Set(text, room.Width - 2 * Padding, sheet.Story with { Size = size, HasAir = hasAir });
+        Type TypeOf(float size, bool hasAir) => sheet.Story with { Size = size, HasAir = hasAir };
     }
 }

@@ -86,6 +86,35 @@ public sealed class PageTests : IDisposable
         Assert.InRange(row.Box.Bottom - scroll.Offset, scroll.Zone.Top + row.Box.Height, scroll.Zone.Bottom + 1);
     }
 
+    /// <summary>Fifteen rooms and what they cost, as on the hotel's drawing of a floor.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Short_figures_of_a_report_stand_side_by_side_before_they_scroll(bool hasTable)
+    {
+        var figures = Enumerable.Range(1, 22).Select(i => $"Room {200 + i}: <good>fine</good>");
+        var screen = new Screen { IsReport = true, Text = "<h>Office</h>\nGuest rooms.\n<faint>····················</faint>\n" + string.Join('\n', figures) };
+        screen.Choices.Add(new Choice("back", "Go back", () => { }));
+        if (hasTable) screen.Table = new Table([new Column("Name", 1)], [new Row(["Only one"])]);
+        Assert.All(Draw(screen, 2, Sizes[0]).Scrolls, scroll => Assert.Equal(0, scroll.Value.Furthest, 1f));
+    }
+
+    [Fact]
+    public void A_note_under_a_name_makes_its_row_higher()
+    {
+        string[] names = ["First", "Second\n<bad>wants to leave</bad>", "Third"];
+        var screen = new Screen { Table = new Table([new Column("Name", 1)], [.. names.Select(name => new Row([name], new Choice(name, "", () => { })))]) };
+        SKRect[] rows = [.. Draw(screen, 2, Sizes[0]).Targets.Select(target => target.Box)];
+        Assert.True(rows[1].Height > rows[0].Height + 20);
+        Assert.Equal(rows[1].Bottom, rows[2].Top, 1f);
+    }
+
+    [Fact]
+    public void A_list_too_long_for_its_zone_stands_in_two_columns()
+    {
+        var screen = new Screen { Text = "Whom?" };
+        for (var i = 0; i < 40; i++) screen.Choices.Add(new Choice($"{i}", "Dismiss Olga Panasyuk", () => { }));
+        foreach (var size in Sizes) Assert.Equal(2, Draw(screen, 2, size).Targets.Select(target => target.Box.Left).Distinct().Count());
+    }
+
     /// <summary>The longest texts and the fullest lists of the city centre.</summary>
     [Theory]
     [InlineData(SceneTable.Gostinka, "ans158 ans164")]

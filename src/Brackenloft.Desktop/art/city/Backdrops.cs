@@ -194,7 +194,8 @@ public static class Backdrops
         ["duploEndBurnt"] = new(AcrossTheRoad.AfterTheFire, Wet),
 
         ["station"] = new(Station.Scenery, Station.Ground, HasRoof: true),
-        ["hostel"] = new(Hostel.Scenery, Polished("#8A5E40")),
+        ["hostel"] = new(HostelHall.Scenery, Polished("#8A5E40")),
+        ["bunk"] = new(HostelRoom.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),
         ["whitelight"] = new(WhiteLight.Scenery, WhiteLight.Ground),
         ["ward"] = new(Ward.Scenery, Polished("#8FAFA2")),

@@ -23,7 +23,7 @@ public sealed partial class Dolphin
 
     bool HasLift => hotel.dolphin.elevator == 1;
 
-    string LobbyPicture => HasLift ? "lobbylift" : "lobby";
+    string LobbyPicture => $"{(HasLift ? "lobbylift" : "lobby")}:{(IsQuiet(hotel.Rooms) ? 0 : 1)}";
 
     /// <summary>Leave the desk and see what is going on.</summary>
     [Button("Leave", 6)]

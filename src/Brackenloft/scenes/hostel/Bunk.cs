@@ -23,7 +23,7 @@ public sealed partial class Hostel
     {
         Spend(minutes);
         Show(20);
-        RoomMenu();
+        RoomMenu(IsSoberEnoughToRead);
         RoomChecks();
     }
 

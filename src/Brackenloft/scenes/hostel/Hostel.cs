@@ -6,7 +6,7 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
     protected override StandUp Fall => new("ansstand", 29, Collapse: 51, Blackout: 52) { BlurredFrom = 1900, BlurredUpTo = int.MaxValue };
 
     protected override Bed? FindBed(int minutesNeeded) =>
-        gm.parTeremokDays >= minutesNeeded ? new Bed(53, () => Menu(press002a012, press002a015, press002a020, press002a021, press002a022)) : null;
+        gm.parTeremokDays >= minutesNeeded ? new Bed(53, () => RoomMenu(canRead: true)) : null;
 
     bool HasStay => gm.parTeremokDays >= 1;
 
@@ -22,8 +22,11 @@ public sealed partial class Hostel(Game game) : SceneFrame(game, SceneNumber.Hos
         Menu(press002a008, HasStay ? press002a011 : null, press002a003, press002a001, press002a009, HasStay ? press002a010 : null);
     }
 
-    void RoomMenu() => Menu(
-        press002a012, press002a015, IsSoberEnoughToRead ? press002a020 : null, press002a021, press002a022);
+    void RoomMenu(bool canRead)
+    {
+        Place("bunk");
+        Menu(press002a012, press002a015, canRead ? press002a020 : null, press002a021, press002a022);
+    }
 
     protected override void pressstand()
     {

@@ -65,7 +65,7 @@ public sealed class DolphinTests
         Assert.Equal("krestovsky:3", play.Screen.Place);
     }
 
-    [Theory, InlineData(0, "lobby"), InlineData(1, "lobbylift")]
+    [Theory, InlineData(0, "lobby:0"), InlineData(1, "lobbylift:0")]
     public void The_lobby_shows_a_lift_once_there_is_one_and_every_floor_has_its_picture(int elevator, string lobby)
     {
         var play = InTheOffice(hotel => hotel.dolphin.elevator = elevator).Press("Leave");
@@ -77,6 +77,20 @@ public sealed class DolphinTests
             Assert.Equal($"koridor{floor}", play.Screen.Place);
             Assert.True(Desktop.Art.Backdrops.IsDrawn(play.Screen.Place));
         }
+    }
+
+    [Theory, InlineData(12, true, "lobby:1"), InlineData(12, false, "lobby:0"), InlineData(23, true, "lobby:0")]
+    public void Somebody_is_seen_in_the_lobby_only_when_guests_are_up(int hour, bool hasGuests, string lobby)
+    {
+        var play = InTheOffice(hotel =>
+        {
+            if (!hasGuests) return;
+            GrandHotel.BuildRoom(hotel, slot: 1, category: 1);
+            var (room, guest) = (hotel.hotelroom[1], hotel.hotelguests[1]);
+            (room.status, room.guests) = (RoomStatus.Occupied, 1);
+            (guest.room, guest.country, guest.rich, guest.pretentious, guest.days) = (room.number, 1, 1, 1, 9);
+        }, gm => gm.hour = hour);
+        Assert.Equal(lobby, play.Press("Leave").Screen.Place);
     }
 
     [Fact]

@@ -12,6 +12,17 @@ public sealed class HostelTests
         Assert.Equal((minutes, cashLeft), (play.State.parTeremokDays, play.State.invMoney));
     }
 
+    [Fact]
+    public void Hall_and_bunk_have_a_picture_each()
+    {
+        var play = Play.At(SceneTable.Hostel, gm => gm.parTeremokDays = 400);
+        Assert.Equal("hostel", play.Screen.Place);
+        Assert.Equal("bunk", play.Press("002a011").Screen.Place);
+        Assert.Equal("hostel", play.Press("002a022").Screen.Place);
+        play.State.parEnergy = 1;
+        Assert.Equal("bunk", play.Press("002a009").Screen.Place); // whoever faints in the hall just makes it to bed
+    }
+
     static Play InBunk(Action<gameMaster> setUp) => Play.At(SceneTable.Hostel, gm =>
     {
         gm.parTeremokDays = 10_000;

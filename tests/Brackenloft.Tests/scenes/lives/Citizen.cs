@@ -1,157 +1,101 @@
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>
-/// Somebody who lives in the city by its buttons alone: walks, eats, sleeps, works, and decides by what a player sees.
-/// Keeps a diary in which everything is told in full the first time.
+/// Somebody who has only been given a new game and lives in the city by its buttons alone: nothing is set, every rouble is earned, and the dice are fair.
+/// Keeps a diary in which everyday things are told the first time, and what matters every time.
 /// </summary>
-public sealed class Citizen(Play play, Transcript diary)
+public partial class Citizen(int seed)
 {
     readonly HashSet<(string Place, string Button)> known = [];
+    string? untold;
 
-    /// <summary>Nothing of everyday life is written down.</summary>
+    public Play Play { get; } = new(new Outside { Texts = Content.Texts }, TestDice.Fair(seed));
+
+    public Transcript Diary { get; } = new();
+
+    /// <summary>Nothing is written down.</summary>
     public bool IsQuiet;
 
-    public gameMaster State => play.State;
+    public gameMaster State => Play.State;
 
     public long Money => State.invMoney + State.cardRub;
 
-    /// <summary>From one street to the next, on foot or by metro.</summary>
-    static readonly (int From, int To, string Buttons)[] Ways = [
-        (SceneNumber.Hostel, SceneNumber.Vosstaniya, "002a008"), (SceneNumber.Vosstaniya, SceneNumber.Hostel, "00a087"),
-        (SceneNumber.Vosstaniya, SceneNumber.Nevsky, "00a089"), (SceneNumber.Nevsky, SceneNumber.Vosstaniya, "Button16"),
-        (SceneNumber.Nevsky, SceneNumber.HotelFront, "Button15"), (SceneNumber.HotelFront, SceneNumber.Nevsky, "008a006"),
-        (SceneNumber.HotelFront, SceneNumber.Gostinka, "008a027"), (SceneNumber.Gostinka, SceneNumber.HotelFront, "ans162"),
-        (SceneNumber.Gostinka, SceneNumber.Sennaya, "ans157"), (SceneNumber.Sennaya, SceneNumber.Gostinka, "008a001"),
-        (SceneNumber.Gostinka, SceneNumber.Vasilievsky, "ans163 ans009 ansout"), (SceneNumber.Vasilievsky, SceneNumber.Gostinka, "012a059 ans004 ansout"),
-        (SceneNumber.Gostinka, SceneNumber.Parnas, "ans163 ans013 ansout"), (SceneNumber.Parnas, SceneNumber.Gostinka, "016a004 ans004 ansout"),
-    ];
+    public bool Sees(string button) => Play.Has(button);
 
-    /// <summary>Presses one button after the other. What comes of it is written down when it is new.</summary>
-    public Citizen Do(params string[] buttons)
+    /// <summary>Presses buttons. What comes of each is written down when it is new; 002a024*12 presses so often, and the last time counts.</summary>
+    public Citizen Do(string buttons) => Press(buttons, button => known.Add((Play.Screen.Place, button)));
+
+    /// <summary>Does what reads differently every time, or matters.</summary>
+    public Citizen Tell(string buttons) => Press(buttons, _ => true);
+
+    /// <summary>For one of several buttons that share a name.</summary>
+    public Citizen Tell(Choice choice) => Press(choice, isTold: true);
+
+    /// <summary>The first of several buttons that is there.</summary>
+    public string Offered(string buttons) => buttons.Split(' ').First(Sees);
+
+    /// <summary>Does the same until something has happened.</summary>
+    public Citizen Until(Func<bool> hasHappened, string buttons)
     {
-        foreach (var button in buttons)
+        for (var patience = 200; !hasHappened(); patience--)
         {
-            if (!IsQuiet && known.Add((play.Screen.Place, button))) diary.Press(play, button);
-            else play.Press(button);
-            play.CloseDialogs();
+            Assert.True(patience > 0, $"{buttons} changes nothing: {Play.Text}");
+            Do(buttons);
         }
         return this;
     }
 
-    /// <summary>Does what reads differently every time.</summary>
-    public Citizen Tell(string button)
+    /// <summary>Lives through something and only writes down where it ends.</summary>
+    public void Briefly(Action passage)
     {
-        diary.Press(play, button);
-        play.CloseDialogs();
-        return this;
+        var wasQuiet = IsQuiet;
+        IsQuiet = true;
+        passage();
+        IsQuiet = wasQuiet;
+        Write();
     }
 
-    /// <summary>The first of several that is offered.</summary>
-    public Citizen DoFirst(params string[] buttons) => Do(buttons.First(play.Has));
-
-    public void Note(string what) => diary.Note($"{play.Screen.Status.Date}, {play.Screen.Status.Clock}: {what}");
-
-    /// <summary>From street to street. The map is a tree, so there is one way.</summary>
-    public Citizen GoTo(int street)
+    public void Note(string what)
     {
-        for (var streets = 0; State.scene != street; streets++)
+        if (!IsQuiet) Diary.Note($"{Play.Screen.Status.Date}, {Play.Screen.Status.Clock}: {what}");
+    }
+
+    Citizen Press(string buttons, Func<string, bool> isTold)
+    {
+        foreach (var button in buttons.Split(' '))
         {
-            Assert.True(streets < 20, $"{play.Screen.Status.Clock}: no way from {State.scene} to {street}, but {play.Text}");
-            var way = FindWay(State.scene, street, cameFrom: -1)!;
-            foreach (var button in way.Split(' '))
+            var (name, times) = button.Split('*') is [var repeated, var often] ? (repeated, int.Parse(often)) : (button, 1);
+            for (; times > 0; times--)
             {
-                Do(button);
-                GetPastWhoeverAsks();
-                if (State.scene != SceneNumber.Metro) break; // somebody has come between
+                Press(Play.Screen.Find(name), times == 1 && !IsQuiet && isTold(name));
+                while (GetPastWhoeverAsks()) Press(Play.Screen.Find(name), isTold: false);
             }
         }
         return this;
     }
 
-    static string? FindWay(int from, int to, int cameFrom)
+    Citizen Press(Choice choice, bool isTold)
     {
-        foreach (var way in Ways)
-        {
-            if (way.From != from || way.To == cameFrom) continue;
-            if (way.To == to || FindWay(way.To, to, from) != null) return way.Buttons;
-        }
-        return null;
+        untold = choice.Caption;
+        Play.Game.Press(choice);
+        Play.CloseDialogs(); // there is a poster every Monday
+        if (isTold) Write();
+        return this;
     }
 
-    /// <summary>On Vosstaniya square somebody may want something: one runs from thugs, pays the patrol, and listens to the old man.</summary>
-    void GetPastWhoeverAsks()
+    void Write()
+    {
+        if (IsQuiet || untold == null) return;
+        Diary.Write(untold, Play.Screen);
+        untold = null;
+    }
+
+    /// <summary>One in five is stopped on Vosstaniya square: one runs from thugs, accepts the patrol's fine, and listens to the old man.</summary>
+    bool GetPastWhoeverAsks()
     {
         string[] answers = ["gop03", "gop01", "ment01", "bomj02"];
-        if (Array.Find(answers, play.Has) is { } answer) Do(answer);
-    }
-
-    // ---- The bar of the Silver Palace
-
-    /// <summary>Whether it is time to set off for a shift.</summary>
-    public bool IsShiftDue => State.shift_day && State.hour is 7 or 8 || State.shift_night && State.hour is 19 or 20;
-
-    /// <summary>From wherever one is to the till handed in, twelve hours later.</summary>
-    public Waiter WorkAtTheBar()
-    {
-        GoTo(SceneNumber.HotelFront).Do("008a001");
-        // Shifts begin at eight, and whoever is early goes round the block
-        while (State.scene != SceneNumber.BarShift) Do("008a007", "008a001");
-        var waiter = new Waiter(play).WorkTheShift();
-        Do("ans019");
-        return waiter;
-    }
-
-    // ---- Food and a bed in the first weeks
-
-    /// <summary>The Mainland feast at Burgerholm, once one is hungry enough for it.</summary>
-    public void EatOut()
-    {
-        if (State.parHunger < 1300 && State.invMoney > 700) GoTo(SceneNumber.Nevsky).Do("Button18", "Button29", "Button30");
-    }
-
-    /// <summary>Until the next shift, or the next morning.</summary>
-    public void SleepAtHostel()
-    {
-        EatOut();
-        GoTo(SceneNumber.Hostel);
-        if (State.parTeremokDays < Clock.Day)
-        {
-            Do("002a003");
-            if (Money > 9000) DoFirst("002a006", "002a028");
-            else if (Money > 3300) DoFirst("002a005", "002a027");
-            else DoFirst("002a004", "002a026");
-            Do("002a007");
-        }
-        var wake = State switch
-        {
-            { salary: > 0, weekend: false, hour: 7 or 8 } => "002a019",
-            { shift_night: true, hour: < 19 } => "002a017",
-            _ => "002a016",
-        };
-        Do("002a011", "002a015", wake, "002a023", "002a022");
-        EatOut();
-    }
-
-    // ---- The rented flat on Vasilievsky island
-
-    /// <summary>Cooks, and sleeps until the next shift or the next morning.</summary>
-    public void SleepOnTheIsland()
-    {
-        GoTo(SceneNumber.Vasilievsky);
-        if (State.holodosVaska + State.paketProduktov < 3000 && Money > 3000) Do("012a005", "012a046", "012a048", "012a047");
-        Do("012a004");
-        Cook();
-        Do("012a017", "012a024", State is { shift_night: true, hour: < 19 } ? "012a029" : "012a028", "012a032", "012a040");
-        Cook();
-        Do("012a019");
-    }
-
-    /// <summary>From the hall to the stove and back.</summary>
-    void Cook()
-    {
-        if (State.parHunger >= 1000) return;
-        Do("012a016", "012a020");
-        while (State.parHunger < 1000 && State.holodosVaska >= Groceries.Meal) Do("012a021", "012a022").DoFirst("012a043", "012a042");
-        Do("012a040");
+        if (Array.Find(answers, Sees) is not { } answer) return false;
+        Do(answer);
+        return true;
     }
 }

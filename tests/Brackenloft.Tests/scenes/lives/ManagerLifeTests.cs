@@ -5,19 +5,15 @@ namespace Brackenloft.Tests.Scenes;
 /// <summary>From the train straight to the Dolphin: the first star, and the first pay.</summary>
 public sealed class ManagerLifeTests
 {
-    readonly Play play = new(new Outside { Texts = Content.Texts }, TestDice.Fair(3));
-    readonly Transcript diary = new();
-    readonly Citizen me;
+    readonly Citizen me = new(seed: 3);
 
-    public ManagerLifeTests() => me = new(play, diary);
-
-    gameMaster State => play.State;
+    gameMaster State => me.State;
 
     HotelModel Hotel
     {
         get
         {
-            Assert.True(play.Game.SavePlayer());
+            Assert.True(me.Play.Game.SavePlayer());
             return HotelPacker.loadGame(State, new TestDice(), out _)!;
         }
     }
@@ -25,13 +21,13 @@ public sealed class ManagerLifeTests
     [Fact]
     public void A_manager_wins_the_first_star_in_the_first_month()
     {
-        me.Do("newgame", "00a001", "00a002", "00a004", "00a009", "00a012", "008a005", "008a044", "ans012", "ansout", "015a056");
+        me.Do("newgame 00a001 00a002 00a004 00a009 00a012 008a005 008a044 ans012 ansout 015a056");
         // All buttons of the interview bear one name
-        var manager = new HotelManager(play, button => _ = button == "start" ? me.Tell(button) : me.Do(button)).TakeTheJob();
+        var manager = new HotelManager(me.Play, button => _ = button == "start" ? me.Tell(button) : me.Do(button)).TakeTheJob();
 
         // Whoever arrives with 5,000 ₽ asks for an advance, and then reads about stars
         Assert.True(manager.Do("Special", "special_zp", "zp") && manager.Do("Special", "special_zp", "zp") && manager.Do("Personal", "lit"));
-        diary.Press(play, play.Screen.Choices[3]);
+        me.Tell(me.Play.Screen.Choices[3]);
 
         Assert.True(manager.Do("Building", "Building_1", "Building_lobby", "lobby_cafe"));
         Assert.True(manager.Do("Management", "management_fb", "management_fb_hire_bar", "hire_1"));
@@ -51,7 +47,7 @@ public sealed class ManagerLifeTests
         Note();
         Assert.InRange(State.invMoney, 50_000, 70_000);
         Assert.Equal((0, 0), (State.hospitalization, State.arrests));
-        diary.Compare("life-of-a-manager");
+        me.Diary.Compare("life-of-a-manager");
     }
 
     void Day(HotelManager manager)

@@ -5,13 +5,9 @@ public sealed class OwnerLifeTests
 {
     const int Price = 2_100_000, ForFurniture = 60_000, Rent = 15_000, WorthAVisit = 60_000;
 
-    readonly Play play = new(new Outside { Texts = Content.Texts }, TestDice.Fair(5));
-    readonly Transcript diary = new();
-    readonly Citizen me;
+    readonly Citizen me = new(seed: 5);
 
-    public OwnerLifeTests() => me = new(play, diary);
-
-    gameMaster State => play.State;
+    gameMaster State => me.State;
 
     long Savings => me.Money + State.bankVklad;
 
@@ -19,21 +15,20 @@ public sealed class OwnerLifeTests
     public void Work_behind_a_bar_buys_a_flat()
     {
         me.IsQuiet = true;
-        me.Do("newgame", "00a001", "00a002", "00a004", "inventory", "phone", "phone_sp", "inventory");
-        me.Do("00a009", "00a012", "008a001", "008a009", "008a010", "008a011", "008a012", "008a016", "008a020", "008a021", "008a022");
+        me.Do("newgame 00a001 00a002 00a004 inventory phone phone_sp inventory 00a009 00a012").ApplyAtTheSilverPalace();
         while (Savings < Price + ForFurniture || !IsFreeMorning) LiveOn();
         // It takes a good year and a half
         Assert.InRange(State.counter / Clock.Day, 400, 800);
 
         me.IsQuiet = false;
         BuyTheFlat();
-        string[][] wishes = [["016a134", "016a147"], ["016a133", "016a138"], ["016a134", "016a154"]];
+        string[] wishes = ["016a134 016a147", "016a133 016a138", "016a134 016a154"];
         foreach (var wish in wishes) Furnish(wish);
         Assert.Equal((1, 1, 1), (State.pRoomBedLevel, State.pKitchenFridgeLevel, State.pRoomCompLevel));
 
         LetTheFlat();
         SellTheFlat();
-        diary.Compare("life-of-an-owner");
+        me.Diary.Compare("life-of-an-owner");
     }
 
     // ---- Everyday life, told in a line a month
@@ -48,7 +43,7 @@ public sealed class OwnerLifeTests
         else if (IsFreeMorning && HasErrands) RunErrands();
         else if (State.kvartiraVaska > 0) me.SleepOnTheIsland();
         else me.SleepAtHostel();
-        if (State.month != month) diary.Note($"{play.Screen.Status.Date}: {Savings} ₽ saved, {State.total_shifts} shifts worked");
+        if (State.month != month) me.Diary.Note($"{me.Play.Screen.Status.Date}: {Savings} ₽ saved, {State.total_shifts} shifts worked");
     }
 
     bool NeedsRoof => State.kvartiraVaska < 9 * Clock.Day && State.invMoney > 25_000 && State.kvartiraParnas != FlatState.Owned;
@@ -61,13 +56,13 @@ public sealed class OwnerLifeTests
         if (State.salary > 0)
         {
             me.GoTo(SceneNumber.HotelFront);
-            while (State.hour < 9) me.Do("008a001", "008a007");
-            me.Do("008a001", "008a038", "008a007");
+            while (State.hour < 9) me.Do("008a001 008a007");
+            me.Do("008a001 008a038 008a007");
         }
         if (State.invMoney > WorthAVisit)
         {
             EnterBank();
-            if (State.bankVklad == 0) me.Do("ans179", "ans195");
+            if (State.bankVklad == 0) me.Do("ans179 ans195");
             else
             {
                 me.Do("ans181");
@@ -85,7 +80,7 @@ public sealed class OwnerLifeTests
     void PayRent()
     {
         if (State.kvartiraVaska > 0) me.Do("008a031");
-        else me.Do("008a011", "008a022");
+        else me.Do("008a011 008a022");
     }
 
     void EnterBank()
@@ -107,48 +102,48 @@ public sealed class OwnerLifeTests
     void BuyTheFlat()
     {
         EnterBank();
-        me.Do("ans180", "ans199", "ans204", "ans183");
+        me.Do("ans180 ans199 ans204 ans183");
         var cash = State.invMoney;
         EnterAgency();
-        me.Do("008a012", "008a023", "008a015");
+        me.Do("008a012 008a023 008a015");
         Assert.Equal((FlatState.Owned, cash - Price), (State.kvartiraParnas, State.invMoney));
     }
 
     /// <summary>Orders something by day, and is at home when it comes.</summary>
-    void Furnish(string[] wish)
+    void Furnish(string wish)
     {
         GoHome();
         while (State.hour is < 9 or > 20) Nap();
         me.Do("016a132").Do(wish);
         while (State.pSvalkaSum > 0)
         {
-            if (play.Has("016a174")) me.Do("016a174", "016a177");
+            if (me.Sees("016a174")) me.Do("016a174 016a177");
             else Nap();
         }
     }
 
     void GoHome()
     {
-        if (State.scene != SceneNumber.Parnas) me.GoTo(SceneNumber.Parnas).Do("016a002", "016a006", "food", "max", "exit", "016a005", "016a011");
+        if (State.scene != SceneNumber.Parnas) me.GoTo(SceneNumber.Parnas).Do("016a002 016a006 food max exit 016a005 016a011");
     }
 
     /// <summary>From the hall and back, or as far as one gets before the courier rings.</summary>
     void Nap()
     {
         // Until there is a kitchen, one eats out of the bag
-        if (State.parHunger < 600) me.Do("inventory", "paketProduktov", "usePaketProduktov", "usePaketProduktov", "inventory");
+        if (State.parHunger < 600) me.Do("inventory paketProduktov usePaketProduktov usePaketProduktov inventory");
         me.Do("016a012");
-        if (play.Has("016a021")) me.Do("016a021", "016a072");
-        if (play.Has("016a074")) me.Do("016a074");
-        if (play.Has("016a011")) me.Do("016a011");
+        if (me.Sees("016a021")) me.Do("016a021 016a072");
+        if (me.Sees("016a074")) me.Do("016a074");
+        if (me.Sees("016a011")) me.Do("016a011");
     }
 
     void LetTheFlat()
     {
         while (State.hour is < 9 or > 15) Nap();
-        me.Do("016a010", "016a016", "016a009");
+        me.Do("016a010 016a016 016a009");
         EnterAgency();
-        me.Do("008a014", "008a025");
+        me.Do("008a014 008a025");
         PayRent();
         me.Do("008a015");
         me.IsQuiet = true;
@@ -160,7 +155,7 @@ public sealed class OwnerLifeTests
         EnterAgency();
         me.IsQuiet = false;
         var cash = State.invMoney;
-        me.Do("008a032", "008a078");
+        me.Do("008a032 008a078");
         Assert.Equal((cash + Rent, FlatState.Owned), (State.invMoney, State.kvartiraParnas));
     }
 
@@ -169,7 +164,8 @@ public sealed class OwnerLifeTests
         me.Do("008a013");
         var (cash, offer) = (State.invMoney, Flat.parnasCost(State));
         me.Do("008a024");
-        Assert.Equal((cash + offer, FlatState.NotOwned), (State.invMoney, State.kvartiraParnas));
+        Assert.Equal(FlatState.NotOwned, State.kvartiraParnas);
+        Assert.InRange(State.invMoney - cash, offer - 10, offer); // it grows older while the papers are signed
         Assert.InRange(offer, Price * 8 / 10 - 20_000, Price * 8 / 10 + 20_000);
     }
 }

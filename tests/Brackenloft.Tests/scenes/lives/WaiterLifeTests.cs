@@ -5,27 +5,22 @@ public sealed class WaiterLifeTests
 {
     const int ShiftPay = 1500;
 
-    readonly Play play = new(new Outside { Texts = Content.Texts }, TestDice.Fair(2));
-    readonly Transcript diary = new();
-    readonly Citizen me;
+    readonly Citizen me = new(seed: 2);
     int takings, tips, shifts;
     bool hasWaitedAtBanquet;
 
-    public WaiterLifeTests() => me = new(play, diary);
-
-    gameMaster State => play.State;
+    gameMaster State => me.State;
 
     [Fact]
     public void A_waiter_lives_on_tips_until_the_first_wages()
     {
-        me.Do("newgame", "00a001", "00a002", "00a004", "inventory", "phone", "phone_sp", "inventory");
-        me.Do("00a009", "00a012", "008a001", "008a009", "008a010", "008a011", "008a012", "008a016", "008a020", "008a021", "008a022");
+        me.Do("newgame 00a001 00a002 00a004 inventory phone phone_sp inventory 00a009 00a012").ApplyAtTheSilverPalace();
 
         while (State.total_salary == 0)
         {
             if (me.IsShiftDue) Work();
             else if (State is { day_off: true, hour: 7 } && !hasWaitedAtBanquet) HelpAtBanquet();
-            else if (State.salary > 0 && !State.weekend && State.hour is >= 9 and < 16) FetchWages();
+            else if (me.AreWagesDue) FetchWages();
             else me.SleepAtHostel();
         }
         Assert.Equal((0, 0), (State.hospitalization, State.arrests));
@@ -34,12 +29,12 @@ public sealed class WaiterLifeTests
         var wages = takings / 100 * 2 + shifts * ShiftPay - State.penalty_total;
         Assert.InRange(State.total_salary, wages - 2, wages);
         Assert.InRange(State.invMoney, 20_000, 80_000);
-        diary.Compare("life-of-a-waiter");
+        me.Diary.Compare("life-of-a-waiter");
     }
 
     void Work()
     {
-        var waiter = me.WorkAtTheBar();
+        if (me.WorkAtTheBar() is not { } waiter) return;
         me.Note($"{waiter.Tables} tables, {waiter.Tips} ₽ in tips. Cash: {State.invMoney} ₽");
         (takings, tips, shifts) = (takings + waiter.Takings, tips + waiter.Tips, shifts + 1);
     }
@@ -48,16 +43,17 @@ public sealed class WaiterLifeTests
     void HelpAtBanquet()
     {
         hasWaitedAtBanquet = true;
+        me.EatOut(enough: 1300);
         me.GoTo(SceneNumber.Gostinka);
         while (State.hour < 8) me.Do("ans161"); // the job centre is not open yet
-        me.GoTo(SceneNumber.Sennaya).Do("008a005", "008a016", "008a033", "008a035", "work10");
-        while (!play.Has("008a005")) me.Tell(play.Screen.Choices[^1].Name);
+        me.GoTo(SceneNumber.Sennaya).Do("008a005 008a016 008a033 008a035 work10");
+        while (State.scene == SceneNumber.Sennaya && !me.Sees("008a005")) me.Tell(me.Play.Screen.Choices[^1].Name);
         Assert.True(State.CZsalary > 0);
     }
 
     void FetchWages()
     {
-        me.GoTo(SceneNumber.HotelFront).Do("008a001", "008a038", "008a007");
+        me.FetchWages();
         me.Note($"{State.total_salary} ₽ in wages. Cash: {State.invMoney} ₽");
     }
 }

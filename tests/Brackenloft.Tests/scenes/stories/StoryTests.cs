@@ -4,15 +4,15 @@ namespace Brackenloft.Tests.Scenes;
 public sealed class StoryTests
 {
     [Fact]
-    public void The_owl_case_is_solved_through_doors() => Tell("owl-story-doors", 1, diary => diary.GoThroughDoors());
+    public void The_owl_case_is_solved_through_doors() => Tell("owl-story-doors", 1, me => me.GoThroughDoors());
 
     [Fact]
-    public void The_owl_case_is_solved_with_manners() => Tell("owl-story-manners", 2, diary => diary.MindItsManners());
+    public void The_owl_case_is_solved_with_manners() => Tell("owl-story-manners", 2, me => me.MindItsManners());
 
-    static void Tell(string name, int seed, Action<Diary> live)
+    static void Tell(string name, int seed, Action<Detective> live)
     {
-        var diary = new Diary(seed);
-        live(diary);
-        diary.Written.Compare(name);
+        var me = new Detective(seed);
+        live(me);
+        me.Diary.Compare(name);
     }
 }

@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The Dolphin's lobby: the river behind glass, and before it the chandelier from Vologda, most of which burns.</summary>
+/// <summary>The Dolphin's lobby: the river behind glass, and before it the chandelier from Vologda, most of which burns. Guests come with the first figure.</summary>
 public static class DolphinLobby
 {
     /// <summary>As it was found: whoever wants to go up, walks.</summary>
@@ -28,7 +28,7 @@ public static class DolphinLobby
         stage.Plant(.535, .52);
         stage.Armchair(.665, DolphinStyle.Bottle, .32);
         stage.Armchair(.955, DolphinStyle.Bottle, .32);
-        if (inks.IsDay)
+        if (stage.Level() > 0)
         {
             stage.Traveller(.492, .54, mirrored: true, luggage: Inks.Ochre);
             stage.Sitting(.66, .34, .14);

@@ -22,9 +22,10 @@ public static class BosunBar
         stage.Block(0, .82, .05, .065, Inks.Ochre);
         for (var i = 0; i < 3; i++) Tap(stage, .27 + i * .022);
         stage.HangingLamps(.66, Color("#B8763A"), .07, .22, .37, .66);
-        foreach (var x in (double[])[.13, .42, .72]) stage.Stool(x, .17);
-        stage.Sitting(.42, .32, .17);
-        stage.Sitting(.725, .32, .17, mirrored: true);
+        stage.CoatHooks(.865, .385, 4, 1, .32);
+        for (var i = 0; i < 6; i++) stage.Stool(.085 + i * .132, .17);
+        stage.Sitting(.349, .32, .17);
+        stage.Sitting(.75, .32, .17, mirrored: true);
     }
 
     static void Wheel(Stage stage, double at, double above) => stage.Stand(at, .27, c =>

@@ -3,8 +3,8 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The Teremok: bunks, one big window, one lamp, socks on the radiator.</summary>
-public static class Hostel
+/// <summary>The Teremok behind its hall: bunks, one big window, one lamp, socks on the radiator.</summary>
+public static class HostelRoom
 {
     public static void Scenery(Stage stage)
     {
