@@ -4,30 +4,32 @@ using Brackenloft.Desktop;
 using Brackenloft.Desktop.Files;
 using Brackenloft.Desktop.View;
 using Brackenloft.Hotels;
+using Brackenloft.Scenes;
 using Brackenloft.Tests.Hotels;
 using SDL;
 using SkiaSharp;
 
 // What a player would feel, as medians. Run by hand: dotnet run -c Release --project bench/Brackenloft.Bench
-const int Presses = 2_000;
+const int Presses = 3_600; // an hour of play
 var folder = Directory.CreateTempSubdirectory("brackenloft-bench").FullName;
 try
 {
     var starts = Enumerable.Range(0, 9).Select(_ => Run(seconds: 2)).ToArray();
     var idle = Run(seconds: 20);
     var megabytes = MegabytesAfterPlay();
-    var (press, save) = Play();
+    var (press, page, slowest, save) = Play();
     Console.WriteLine($"""
         | program start to first picture | {Median([.. starts.Select(run => run.FirstPicture)]):0} ms |
         | a press with new text to the new picture, 1280 x 800 | {press:0.0} ms |
+        | the slowest page of the city, after its press | {slowest:0.0} ms |
         | the slowest page of the Dolphin's office, after its press | {SlowestReport():0.0} ms |
         | one save: serialise, encrypt, write, flush | {save:0.0} ms |
         | idle window, share of one core | {idle.Share:0.0} % |
-        | memory after {Presses:N0} choices | {megabytes:0} MB |
+        | memory after an hour of play, {Presses:N0} presses in all places | {megabytes:0} MB |
         | a month away from a full hotel, replayed | {Absence(days: 30):0} ms |
         | a year away from it | {Absence(days: 365):0} ms |
 
-        {Environment.ProcessorCount} cores, {DateTime.Now:yyyy-MM-dd}
+        {Environment.ProcessorCount} cores, {DateTime.Now:yyyy-MM-dd}; the city's slowest page: {page}
         """);
 }
 finally
@@ -60,16 +62,23 @@ double MegabytesAfterPlay()
     var platform = new Platform(log);
     var game = NewGame(log, platform);
     using var window = new GameWindow(game, platform, new Preferences(Path.Combine(folder, "preferences.json"), log), new SKSizeI(1280, 800));
+    var random = new Random(1);
     for (var i = 0; i < Presses; i++)
     {
-        Choose(game, i);
-        WakeWindow();
-        window.Turn();
+        TravelOn(game, i, random);
+        Choose(game, random);
+        // Time enough for most of the pictures behind the pages, which are drawn beside the game
+        for (var watch = Stopwatch.StartNew(); watch.ElapsedMilliseconds < 40;)
+        {
+            WakeWindow();
+            window.Turn();
+            Thread.Sleep(5);
+        }
     }
     return Environment.WorkingSet / 1e6;
 }
 
-(double Press, double Save) Play()
+(double Press, string Page, double Slowest, double Save) Play()
 {
     using var log = new LogFile(Path.Combine(folder, "log.txt"));
     var game = NewGame(log, new Platform(log));
@@ -79,19 +88,30 @@ double MegabytesAfterPlay()
 
     // A text seen before is remembered as it was set, so only new ones count.
     HashSet<string> seen = [];
-    List<double> presses = [];
+    List<(string Page, double Taken)> presses = [];
+    var random = new Random(2);
     for (var i = 0; i < Presses; i++)
     {
+        TravelOn(game, i, random);
         var taken = Time(() =>
         {
-            Choose(game, i);
+            Choose(game, random);
             view.Advance(.001);
             view.Paint(surface.Canvas);
         });
-        if (seen.Add(game.Screen.Text)) presses.Add(taken);
+        var screen = game.Screen;
+        var (page, text) = screen switch
+        {
+            { Map: not null } => ("map", $"{i}"),
+            { Service: { } service } => ("things, figures and quests", service.Text),
+            _ => ($"{screen.Place}: {screen.Text.Split('\n')[0]}", screen.Text),
+        };
+        if (seen.Add(text)) presses.Add((page, taken));
     }
+    var slowest = presses.GroupBy(press => press.Page, press => press.Taken).Where(page => page.Count() >= 5)
+        .Select(page => (page.Key, Median([.. page]))).MaxBy(page => page.Item2);
     double[] saves = [.. Enumerable.Range(0, 100).Select(_ => Time(() => game.SavePlayer()))];
-    return (Median([.. presses]), Median(saves));
+    return (Median([.. presses.Select(press => press.Taken)]), slowest.Key, slowest.Item2, Median(saves));
 }
 
 // Every page of the office, in twenty large hotels with other figures and names
@@ -154,10 +174,37 @@ Game NewGame(ILog log, Platform platform)
     return game;
 }
 
-static void Choose(Game game, int number)
+// After some presses in one place comes the next: the whole city, the bar, a furnished flat, the hotel, every mission
+static void TravelOn(Game game, int press, Random random)
 {
-    if (game.Screen.Dialogs.Count > 0) game.Press(game.Screen.Dialogs[^1].Cancel!);
-    else game.Press(game.Screen.Choices[number % game.Screen.Choices.Count]);
+    const int PressesInOnePlace = 40;
+    if (press % PressesInOnePlace != 0) return;
+    int[] missions = [DoorsStage.PalermoRaid, DoorsStage.LaoByFront, DoorsStage.MallWithZheglov, DoorsStage.HollowRaid];
+    string[] places = [.. SceneIndex.Assets.Except([SceneTable.Station, SceneTable.Mission, SceneTable.Aspid]), .. missions.Select(_ => SceneTable.Mission)];
+    var place = press / PressesInOnePlace % places.Length;
+
+    game.StartNew(0);
+    game.Step(0);
+    var gm = game.State;
+    (gm.hour, gm.weekday, gm.invMoney, gm.station, gm.parTeremokDays, gm.kvartiraVaska, gm.kvartiraParnas) = (12, 2, 100_000, 1, 9_000, 9_000, FlatState.Owned);
+    foreach (var (level, best) in Flat.Furnishings) level(gm) = best;
+    if (places[place] == SceneTable.Mission) gm.qOwl_01 = missions[^(places.Length - place)];
+    if (places[place] == SceneTable.Dolphin) GrandHotel.AtRandom(gm, random).saveToGM();
+    game.Go(places[place]);
+    game.Step(0);
+}
+
+static void Choose(Game game, Random random)
+{
+    var screen = game.Screen;
+    if (screen.Dialogs.Count > 0)
+    {
+        if (screen.Dialogs[^1].Cancel is { } cancel) game.PressSafely(cancel);
+        else game.Step(60); // an advert that wants to be seen
+        return;
+    }
+    Choice[] choices = [.. random.Next(10) == 0 || screen.Choices.Count == 0 || screen.Service != null || screen.Map != null ? screen.Pressable : screen.Choices];
+    game.PressSafely(choices[random.Next(choices.Length)]);
 }
 
 // A press comes with an event; without one, the window waits for its next frame

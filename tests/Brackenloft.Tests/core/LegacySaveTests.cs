@@ -61,4 +61,26 @@ public sealed class LegacySaveTests
         new Play(outside);
         Assert.Equal("newer", outside.Files["save.vrnd.newer"]);
     }
+
+    /// <summary>A save that knows little more than where its player stood.</summary>
+    [Fact]
+    public void An_old_game_can_be_played_on_wherever_it_was_left()
+    {
+        const int Closed = SceneNumber.Aspid;
+        foreach (var scene in Enumerable.Range(0, 30).Where(scene => scene != Closed))
+        {
+            var outside = Folder("player.sav", new OldSave().With("scene", scene).With("invMoney", 900).With("day", 1).With("month", 6).With("parHealth", 50).ToBytes());
+            var play = new Play(outside).Press("loadgame", "slot0");
+            play.Game.Step(0);
+            Assert.Null(play.Screen.Title);
+            play.CloseDialogs();
+            for (var press = 0; press < 20 && play.Screen.Title == null; press++)
+            {
+                Assert.True(play.Screen.Choices.Count > 0, $"scene {scene}");
+                play.Game.Press(play.Screen.Choices[press % play.Screen.Choices.Count]);
+                play.CloseDialogs();
+            }
+            Assert.NotNull(play.State.gameVersion);
+        }
+    }
 }

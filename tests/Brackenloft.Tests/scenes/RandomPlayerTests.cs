@@ -74,6 +74,10 @@ public sealed class RandomPlayerTests
         if (random.Next(2) == 0) gm.card01 = gm.card02 = gm.card03 = gm.card04 = gm.card05 = true;
     }
 
+    /// <summary>Invited to an interview or just dismissed, and known to the man in the Bosun whose drink only a half-trained barman mixes.</summary>
+    static void AtTheHotel(gameMaster gm, Random random) => (gm.hour, gm.weekday, gm.sobesed, gm.uval, gm.skillBar, gm.qOwl_02, gm.invMoney) =
+        (random.Next(2) == 0 ? 12 : 20, 2, random.Next(3) > 0, random.Next(2), 50, MannersStage.SentToBosun, random.Next(2_000));
+
     /// <summary>Sent to Burgerholm's HR office, with the fee for many an exam.</summary>
     static void AtTheExam(gameMaster gm, Random random) => (gm.hour, gm.invMoney, gm.qOwlStart, gm.qOwl_02) =
         (9 + random.Next(8), 50_000, true, random.Next(3) switch { 0 => MannersStage.ToldByBosun, 1 => MannersStage.ExamPassed, _ => MannersStage.ExamFailed });
@@ -100,7 +104,7 @@ public sealed class RandomPlayerTests
         (gm.kvartiraVaska, gm.holodosVaska, gm.paketProduktov) = (44_640, random.Next(10_001), random.Next(2) * random.Next(10_001));
         (gm.bookBible, gm.bookBarista, gm.wd40, gm.balkonOpen) = (true, true, random.Next(2) == 0, random.Next(2) == 0);
         (gm.hour, gm.parAlco) = (random.Next(24), random.Next(4) * 600);
-        if (random.Next(3) == 0) (gm.holodosVaska, gm.paketProduktov, gm.invMoney) = (random.Next(800), 0, 150);
+        if (random.Next(3) == 0) (gm.holodosVaska, gm.paketProduktov, gm.invMoney, gm.parEnergy) = (random.Next(800), 0, 150, 300);
     }
 
     /// <summary>Something to eat, something in the safe, somebody at the door, and furniture as chance brings it.</summary>
@@ -140,6 +144,13 @@ public sealed class RandomPlayerTests
         hotel.saveToGM();
     }
 
+    /// <summary>The hotel's books are closed with the month, and here with the year.</summary>
+    static void OnNewYearsEve(gameMaster gm, Random random)
+    {
+        ManageHotel(gm, random, GrandHotel.AtRandom(gm, random));
+        (gm.day, gm.month, gm.hour, gm.parTeremokDays) = (31, 12, 22, 9_000);
+    }
+
     static Action<gameMaster, Random>[] OnMission(params int[] stages) => [.. stages.Select<int, Action<gameMaster, Random>>(stage => (gm, random) =>
     {
         // A visit to the Hollow is the only mission of the other branch.
@@ -151,6 +162,15 @@ public sealed class RandomPlayerTests
         (gm.qVinceLetter01, gm.qVinceLetter04, gm.blackcard, gm.rel_anya) = (random.Next(2) == 0, random.Next(2) == 0, random.Next(9) == 0, random.Next(2) * 500);
         (gm.skillAlco, gm.skillCocktails) = (random.Next(101), random.Next(101));
     })];
+
+    /// <summary>Only the strong and well armed see all rooms, and are driven home.</summary>
+    static void WellArmed(gameMaster gm, Random random)
+    {
+        gm.qOwl_01 = random.GetItems([DoorsStage.PalermoRaid, DoorsStage.LaoByFront, DoorsStage.LaoFromBehind, DoorsStage.HollowRaid], 1)[0];
+        (gm.qOwlStart, gm.parHunger, gm.parEnergy, gm.kvartiraParnas, gm.kvartiraVaska) = (true, 2_000, 2_000, random.Next(2), 60);
+        (gm.parMaxStrength, gm.parStrength, gm.parVitality, gm.parAgility) = (300, 300, 240, 240);
+        (gm.policeJack, gm.policeSpray, gm.policeFlashball, gm.shoker, gm.shoker_charge, gm.medkit, gm.qVinceLetter04) = (true, true, true, true, 20, true, random.Next(2) == 0);
+    }
 
     static readonly HashSet<string> NeverByChance = [
         // A cell's door and a shift's panel belong to their scenes.
@@ -207,6 +227,10 @@ public sealed class RandomPlayerTests
             (SceneTable.Mission, OnMission(DoorsStage.MallWithZheglov, DoorsStage.MallWithConstables)),
             (SceneTable.Mission, OnMission(DoorsStage.HollowRaid, DoorsStage.HollowRaid, DoorsStage.HollowRaid, DoorsStage.HollowRaid)),
             (SceneTable.Mission, OnMission([.. Enumerable.Repeat(MannersStage.InvitedToHollow, 5)])),
+            (SceneTable.Dolphin, [OnNewYearsEve]),
+            (SceneTable.Hostel, [OnNewYearsEve]),
+            (SceneTable.Mission, [WellArmed]),
+            (SceneTable.HotelFront, [AtTheHotel]),
             (SceneTable.Pizzeria, [(gm, random) => gm.pizza_lvl = random.Next(6)]),
         ];
         var runs = Enumerable.Range(1, 4).SelectMany(language => lives.Select(life => (language, life.Start, life.States))).ToArray();
@@ -248,14 +272,16 @@ public sealed class RandomPlayerTests
             if (trace.Count > 12) trace.Dequeue();
             try
             {
-                play.Game.Press(chosen);
+                outside.Logged.Clear();
+                play.Game.PressSafely(chosen);
+                if (outside.Logged.Find(line => line.StartsWith($"{chosen.Name} in scene ")) is { } fault) throw new InvalidOperationException(fault);
                 play.Game.Step(random.Next(9));
                 if (press % 50 == 49) SaveAndLoad(play);
                 if (press % 50 == 30) Harm(outside, random);
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                throw new InvalidOperationException($"fell over: {lastWords} {chosen.Name}", fault);
+                throw new InvalidOperationException($"fell over: {lastWords} {chosen.Name}", exception);
             }
         }
         return ReadIn(play);

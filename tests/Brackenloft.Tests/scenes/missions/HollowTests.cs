@@ -83,10 +83,40 @@ public sealed class HollowTests
             .Press("018a109", "018a148", "018a150", "018a153", "018a158", "018a161", "money_2");
         while (play.Has("key"))
         {
-            (play.State.parHealth, play.State.parEnergy) = (100, 2000);
+            Rest(play);
             play.Press("key");
         }
         Assert.Equal(500_000, play.Press("018a173").State.invMoney);
         Assert.Equal(500_000, play.Press("018a173").State.invMoney);
     }
+
+    [Theory]
+    [InlineData("018a139")]
+    [InlineData("018a140")]
+    [InlineData("018a141")]
+    [InlineData("018a142")]
+    public void Kesha_can_be_fought_with_what_the_armoury_issued_and_left_lying(string weapon)
+    {
+        // Without gas the way to him does not burn
+        var play = Enter(gm => (gm.policeJack, gm.policeSpray, gm.policeFlashball, gm.parStrength) = (true, true, true, 100), [.. Enumerable.Repeat(1, 16)])
+            .Press("018a101", "018a113", "018a106", "018a108", "018a131", "018a113", "018a107", "018a126", "018a128", "018a129", "018a113", "018a109", "018a148", "018a150", "018a153", "018a158", "018a162");
+        while (play.Has("kick"))
+        {
+            Rest(play);
+            play.Press("kick");
+        }
+        Rest(play);
+        play.Press("018a172", "018a174", "018a110");
+        for (var blow = 0; !play.Has("018a138"); blow++)
+        {
+            Rest(play);
+            var health = play.Screen.Portrait!.Health;
+            play.Press(play.Has(weapon) ? weapon : "018a142");
+            if (play.Screen.Portrait is { IsEnemy: true } kesha) Assert.True(kesha.Health < health);
+        }
+        play.Press("018a113", "018a110");
+        Assert.Equal("018a138 018a113", play.Choices);
+    }
+
+    static void Rest(Play play) => (play.State.parHealth, play.State.parEnergy) = (100, 2000);
 }

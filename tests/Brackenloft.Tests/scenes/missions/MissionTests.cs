@@ -48,6 +48,14 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void Whoever_starts_the_case_over_leaves_the_mission()
+    {
+        var play = Begin(DoorsStage.HollowRaid, gm => gm.qOwlStart = true).Press("inventory", "quests", "questOwl", "reset", "yes");
+        Assert.Equal((SceneNumber.Obvodniy, 0, false), (play.State.scene, play.State.qOwl_01, play.State.qOwlStart));
+        Assert.Equal("obvodniy", play.Screen.Place);
+    }
+
+    [Fact]
     public void Whoever_sets_out_unsaved_is_told_on_arrival()
     {
         var play = Play.At(SceneTable.Obvodniy).Press("009a003");

@@ -32,6 +32,7 @@ public sealed class BanquetTests
     [InlineData("work1113", 1, 0, 1400, 2700)]
     [InlineData("work1113", 1, 0, 1401, 3300)]
     [InlineData("work1131", 3, 59, 0, 500)]
+    [InlineData("work1131", 3, 60, 0, 3000)]
     [InlineData("work1132", 3, 0, 0, 1500)]
     public void A_value_on_the_threshold_is_enough(string answer, int situation, int skill, int energy, int pay)
     {
