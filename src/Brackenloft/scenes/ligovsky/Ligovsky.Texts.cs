@@ -9,7 +9,7 @@ public sealed partial class Ligovsky
         var clinic = texts.Heading(79);
         var club = texts.Heading(80);
 
-        texts.Add(1, street, IsRedCornerOpen && !HasBrochure ? [1, 76] : [1]);
+        texts.Add(1, street, IsRedCornerOpen ? [1, 76] : [1]);
         texts.Add(2, shelter, 2);
         texts.AddSpan(3, clinic, 3, 4);
         texts.AddEach(4, 5, street, 5);

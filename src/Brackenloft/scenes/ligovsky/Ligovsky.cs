@@ -10,7 +10,6 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
     protected override int CaptionOf(int button) => button - (button < 111 ? 105 : 104);
 
     bool IsRedCornerOpen => gm.qRedStart && !gm.qRedFinish;
-    bool HasBrochure => gm.qBroshure || gm.qBroshureNew;
 
     protected override void Open(bool isArrival)
     {
@@ -42,7 +41,7 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
     /// <summary>Walk over to the bus stop.</summary>
     void press109()
     {
-        Proceed(5, 5, HasBrochure ? null : press121, press122);
+        Proceed(5, 5, gm.qBroshure || gm.qBroshureNew ? null : press121, press122);
         Checks();
     }
 
@@ -51,7 +50,6 @@ public sealed partial class Ligovsky(Game game) : SceneFrame(game, SceneNumber.L
     {
         Spend(1);
         gm.qBroshure = true;
-        Compose(); // nothing is left to look for at the stop
         Return(44);
         Checks();
     }

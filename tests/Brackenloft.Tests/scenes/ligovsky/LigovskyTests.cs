@@ -25,7 +25,7 @@ public sealed class LigovskyTests
         play.Press("109", "121");
         Assert.True(play.State.qBroshure);
         Assert.Equal("122", play.Press("109").Choices);
-        Assert.EndsWith("ligovsky1", play.Press("122").Text); // and nobody is sent there again
+        Assert.EndsWith("ligovsky1\nligovsky76", play.Press("122").Text); // the stop can still be walked to
     }
 
     [Theory]
