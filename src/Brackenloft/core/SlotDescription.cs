@@ -26,7 +26,7 @@ public sealed class SlotDescription(Doors doors, SlotFiles files)
     /// <summary>Reads the slot's file and describes it afresh; the game in progress is not touched.</summary>
     public string Describe(int slot)
     {
-        if (!files.Exists(slot)) return Store(slot, DrawEpigraph(slot));
+        if (!files.Exists(slot)) return Store(slot, Epigraphs[doors.Dice.Roll(1, Epigraphs.Length) - 1]);
         try
         {
             var saved = new gameMaster();
@@ -38,15 +38,6 @@ public sealed class SlotDescription(Doors doors, SlotFiles files)
             doors.Log.Write(LogLevel.Warning, "Decryption error in slot " + slot);
             return Damaged;
         }
-    }
-
-    /// <summary>The one drawn, or the next that stands in no other slot.</summary>
-    string DrawEpigraph(int slot)
-    {
-        string?[] others = [.. Enumerable.Range(0, SlotFiles.Count).Where(other => other != slot).Select(other => doors.Preferences.Text(KeyOf(other)))];
-        var drawn = doors.Dice.Roll(1, Epigraphs.Length) - 1;
-        while (others.Contains(Epigraphs[drawn])) drawn = (drawn + 1) % Epigraphs.Length;
-        return Epigraphs[drawn];
     }
 
     public string Store(int slot, string line)

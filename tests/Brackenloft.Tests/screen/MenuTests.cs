@@ -13,12 +13,14 @@ public sealed class MenuTests
     }
 
     [Fact]
-    public void Empty_slots_do_not_repeat_each_other()
+    public void Each_empty_slot_tells_the_epigraph_drawn_for_it()
     {
-        var play = new Play(); // the dice always fall alike
+        var play = new Play();
         play.Game.Step(0);
-        var lines = Enumerable.Range(0, SlotFiles.Count).Select(play.Game.Descriptions.Describe).ToArray();
-        Assert.Equal(lines, lines.Distinct());
+        play.Dice.Plan(3, 8, 3);
+        string[] lines = [.. new[] { 0, 1, 5 }.Select(play.Game.Descriptions.Describe)];
+        Assert.NotEqual(lines[0], lines[1]);
+        Assert.Equal(lines[0], lines[2]); // whatever the other slots say
     }
 
     [Fact]
