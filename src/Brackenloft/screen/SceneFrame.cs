@@ -161,10 +161,10 @@ public abstract partial class SceneFrame
     protected void Go(string asset, string why = "") => game.Go(asset, why);
 
     /// <summary>Walks to another scene.</summary>
-    protected void Walk(int minutes, string asset)
+    protected void Walk(int minutes, string asset, string why = "")
     {
         Spend(minutes);
-        Go(asset);
+        Go(asset, why);
     }
 
     /// <summary>A whole number between the bounds, both included.</summary>

@@ -54,11 +54,7 @@ public sealed class Metro(Game game) : SceneFrame(game, SceneNumber.Metro, "metr
     [Button("ansout", 1)]
     void pressout() => GoUp();
 
-    void GoUp(string why = "")
-    {
-        Spend(Here.ExitMinutes);
-        Go(Here.Street, why);
-    }
+    void GoUp(string why = "") => Walk(Here.ExitMinutes, Here.Street, why);
 
     /// <summary>Whoever falls asleep on a bench is robbed there, and sent up.</summary>
     protected override void energycheck()

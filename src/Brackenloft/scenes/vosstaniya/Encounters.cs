@@ -166,9 +166,5 @@ public sealed partial class Vosstaniya
 
     /// <summary>On to Ligovsky prospect.</summary>
     [Button("bomj03_2", 44)]
-    void pressbomj03_2()
-    {
-        Spend(15);
-        Go(SceneTable.Ligovsky, texts.Line(90));
-    }
+    void pressbomj03_2() => Walk(15, SceneTable.Ligovsky, texts.Line(90));
 }
