@@ -166,7 +166,7 @@ double SlowestReport()
 
 Game NewGame(ILog log, Platform platform)
 {
-    var texts = new TextFiles(Path.Combine(AppContext.BaseDirectory, "content", "texts"), log);
+    var texts = new TextFiles(Path.Combine(AppContext.BaseDirectory, "content", "texts"));
     var game = new Game(new Doors(
         new Preferences(Path.Combine(folder, "preferences.json"), log), new SaveFolder(folder), new SystemDice(), texts, log, platform, new GameSettings()));
     game.StartNew(0);

@@ -13,17 +13,22 @@ catch (Exception fault) when (fault is FormatException or OverflowException)
     return 2;
 }
 
+var texts = new TextFiles(Path.Combine(AppContext.BaseDirectory, "content", "texts"));
+var logPath = Path.Combine(options.DataFolder, "log.txt");
 using var hold = FolderHold.Take(options.DataFolder);
 if (hold == null)
 {
-    TellAlreadyOpen();
+    var message = Words(new StandardError(), Message.AlreadyOpen, Message.BackToWindow);
+    Console.Error.WriteLine(message);
+    Platform.Tell(message);
     return 3;
 }
 
-using var log = new LogFile(Path.Combine(options.DataFolder, "log.txt"));
+using var log = new LogFile(logPath);
 try
 {
     SafeFile.RemoveUnfinished(options.DataFolder, log);
+    texts.CheckComplete();
     var platform = new Platform(log);
     var preferences = PreferencesFor(log);
     if (options.Language is { } language) preferences.Set("language", language);
@@ -31,7 +36,7 @@ try
         preferences,
         new SaveFolder(options.DataFolder),
         new SystemDice(),
-        TextsFor(log),
+        texts,
         log,
         platform,
         SettingsFile.Read(Path.Combine(AppContext.BaseDirectory, "settings.json")));
@@ -53,19 +58,23 @@ try
 catch (Exception fault)
 {
     log.Write(LogLevel.Error, fault.ToString());
+    if (options is { Script: null, Shot: null }) Platform.Tell($"{Words(log, Message.Fatal)}\n{logPath}\n\n{fault.Message}");
     return 1;
 }
 
 Preferences PreferencesFor(ILog log) => new(Path.Combine(options.DataFolder, "preferences.json"), log);
 
-TextFiles TextsFor(ILog log) => new(Path.Combine(AppContext.BaseDirectory, "content", "texts"), log);
-
-void TellAlreadyOpen()
+// For a box of the system's own: in the player's language, if there are texts at all
+string Words(ILog log, params int[] lines)
 {
-    var errors = new StandardError();
-    var language = options.Language ?? PreferencesFor(errors).Number("language") ?? 0;
-    var texts = new TextTable(TextsFor(errors).Lines("game", "text", language));
-    var message = $"{texts.Line(Message.AlreadyOpen)}\n{texts.Line(Message.BackToWindow)}";
-    errors.Write(LogLevel.Error, message);
-    Platform.Tell(message);
+    try
+    {
+        var language = options.Language ?? PreferencesFor(log).Number("language") ?? 0;
+        var table = new TextTable(texts.Lines("game", "text", language));
+        return string.Join('\n', lines.Select(table.Line));
+    }
+    catch (IOException)
+    {
+        return "Brackenloft can't go on.";
+    }
 }

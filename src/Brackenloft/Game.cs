@@ -109,10 +109,16 @@ public sealed class Game
     /// <summary>The player closes the window: the same as leaving by the menu, and then the program ends.</summary>
     public void Close()
     {
-        Screen.Dialogs.Clear();
         if (scene == null) Platform.Quit();
         else new GameMenu(this).Leave(Platform.Quit);
         Revision++;
+    }
+
+    /// <summary>The system ends the program: the same, but nobody can be asked.</summary>
+    public void End()
+    {
+        if (scene != null) SaveOnLeaving();
+        Platform.Quit();
     }
 
     void Settle()
@@ -249,6 +255,12 @@ public sealed class Game
         if (!isSafe) Tell(Message.SaveFailed);
         return isSafe;
     }
+
+    /// <summary>What would be lost if the player left now, as a question.</summary>
+    public int? LeaveQuestion => scene?.LeaveQuestion;
+
+    /// <returns>Whether the game is safe, or has nothing to save where the player is.</returns>
+    public bool SaveOnLeaving() => State.scene is SceneNumber.BarShift or SceneNumber.Mission || WithoutGear(TrySave);
 
     /// <summary>Saves what the player keeps. Baton, spray and rubber-bullet gun belong to the police, and are signed for anew.</summary>
     public bool WithoutGear(Func<bool> save)

@@ -1,14 +1,9 @@
 namespace Brackenloft.Tests;
 
-/// <summary>The texts as they ship. A missing file is a fault, not a log line.</summary>
+/// <summary>The texts as they ship.</summary>
 static class Content
 {
-    sealed class Alarm : ILog
-    {
-        public void Write(LogLevel level, string message) => throw new FileNotFoundException(message);
-    }
-
     public static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "texts");
 
-    public static readonly ITexts Texts = new TextFiles(Folder, new Alarm());
+    public static readonly ITexts Texts = new TextFiles(Folder);
 }

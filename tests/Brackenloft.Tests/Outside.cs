@@ -30,10 +30,10 @@ public sealed class Outside : IPreferences, ISaveFolder, ITexts, ILog, IPlatform
     public string PathOf(string name) => "/" + name;
     public bool Exists(string name) => Files.ContainsKey(name);
     public byte[] Read(string name) => Encoding.Latin1.GetBytes(Files[name]);
-    public void Replace(string name, string content)
+    public void Replace(string name, string content, bool isFormerKept)
     {
         if (IsFull) throw new IOException("No space left on device");
-        if (Files.TryGetValue(name, out var former)) Files[ISaveFolder.BackupOf(name)] = former;
+        if (isFormerKept && Files.TryGetValue(name, out var former)) Files[ISaveFolder.BackupOf(name)] = former;
         Files[name] = content;
     }
     public void SetAside(string name, string newName)

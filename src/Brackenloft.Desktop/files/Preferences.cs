@@ -57,10 +57,11 @@ public sealed class Preferences : IPreferences
         if (!File.Exists(path)) return [];
         try
         {
+            SafeFile.CheckLength(path);
             // Of a key that stands there twice, the last one counts.
             return JsonSerializer.Deserialize<Dictionary<string, JsonNode?>>(File.ReadAllText(path)) ?? [];
         }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is JsonException or InvalidDataException or IOException or UnauthorizedAccessException)
         {
             log.Write(LogLevel.Warning, $"{path} can't be read, the settings start afresh: {fault.Message}");
             return [];

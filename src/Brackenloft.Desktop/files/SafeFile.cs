@@ -35,6 +35,14 @@ public static class SafeFile
         }
     }
 
+    /// <summary>No file of ours is longer than the longest save. One that is would only fill the memory.</summary>
+    /// <exception cref="InvalidDataException">It is too long to be read.</exception>
+    public static void CheckLength(string path)
+    {
+        var length = new FileInfo(path).Length;
+        if (length > ISaveFolder.LongestSave) throw new InvalidDataException($"{length:N0} bytes are too many for {Path.GetFileName(path)}");
+    }
+
     /// <summary>Clears away what programs that were killed while writing have left. Nobody may be writing there now.</summary>
     public static void RemoveUnfinished(string folder, ILog log)
     {

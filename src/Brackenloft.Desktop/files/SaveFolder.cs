@@ -8,14 +8,12 @@ public sealed class SaveFolder(string folder) : ISaveFolder
 
     public byte[] Read(string name)
     {
-        var path = PathOf(name);
-        var length = new FileInfo(path).Length;
-        if (length > ISaveFolder.LongestSave) throw new InvalidDataException($"{length:N0} bytes are too many for a save");
-        return File.ReadAllBytes(path);
+        SafeFile.CheckLength(PathOf(name));
+        return File.ReadAllBytes(PathOf(name));
     }
 
-    public void Replace(string name, string content) =>
-        SafeFile.Write(PathOf(name), content, PathOf(ISaveFolder.BackupOf(name)));
+    public void Replace(string name, string content, bool isFormerKept) =>
+        SafeFile.Write(PathOf(name), content, isFormerKept ? PathOf(ISaveFolder.BackupOf(name)) : null);
 
     public void SetAside(string name, string newName)
     {

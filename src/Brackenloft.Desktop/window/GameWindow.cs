@@ -48,7 +48,7 @@ public sealed unsafe class GameWindow : IDisposable
         renderer = SDL_CreateRenderer(window, (byte*)null);
         Check(renderer != null);
         view = new GameView(game, Wake);
-        endings = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, CloseOn))];
+        endings = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndOn))];
         FitView();
     }
 
@@ -138,6 +138,9 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 if (!platform.IsQuitting) game.Close();
                 break;
+            case SDL_EventType.SDL_EVENT_TERMINATING:
+                game.End();
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 PointTo(happened.motion.x, happened.motion.y);
                 return; // the light that it switches on says what to paint
@@ -178,11 +181,11 @@ public sealed unsafe class GameWindow : IDisposable
         view.Controls.PointTo(view.PointAt(x * density, y * density));
     }
 
-    /// <summary>A closed terminal or a system going down ends the game like a closed window.</summary>
-    static void CloseOn(PosixSignalContext signal)
+    /// <summary>A closed terminal or a system going down ends the game like a closed window, without a question.</summary>
+    static void EndOn(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        Push(SDL_EventType.SDL_EVENT_QUIT);
+        Push(SDL_EventType.SDL_EVENT_TERMINATING);
     }
 
     /// <summary>Called from other threads.</summary>

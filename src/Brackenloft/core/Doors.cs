@@ -29,8 +29,9 @@ public interface ISaveFolder
     bool Exists(string name);
     /// <exception cref="InvalidDataException">The file is longer than <see cref="LongestSave"/>; it has not been read.</exception>
     byte[] Read(string name);
-    /// <summary>Puts the new content in place whole or not at all; the former content stays as <see cref="BackupOf"/>.</summary>
-    void Replace(string name, string content);
+    /// <summary>Puts the new content in place whole or not at all.</summary>
+    /// <param name="isFormerKept">Whether the former content takes the place of <see cref="BackupOf"/>, which is left alone otherwise.</param>
+    void Replace(string name, string content, bool isFormerKept);
     /// <summary>Moves a file aside under a free name that begins with <paramref name="newName"/>.</summary>
     void SetAside(string name, string newName);
 

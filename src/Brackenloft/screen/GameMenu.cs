@@ -45,9 +45,18 @@ public sealed class GameMenu(Game game)
 
     // ---- Slots
 
-    void saveGameBut() => ShowSlots("save", 2, saveGame);
+    void saveGameBut()
+    {
+        if (game.LeaveQuestion == null) ShowSaveSlots();
+        else Question.Ask(game, Message.SaveShift, ShowSaveSlots); // in a mission there is nothing to save
+    }
 
-    void loadGameBut() => ShowSlots("load", 3, slot => game.LoadPlayer(slot));
+    void ShowSaveSlots() => ShowSlots("save", 2, saveGame);
+
+    void loadGameBut() => ShowSlots("load", 3, slot =>
+    {
+        if (game.Slots.Exists(slot)) BreakOff(() => game.LoadPlayer(slot));
+    });
 
     /// <summary>The lists show the stored lines: no file is read while a game is in progress.</summary>
     void ShowSlots(string name, int line, Action<int> choose) => Dialogs.Add(SlotList.Create(
@@ -71,7 +80,8 @@ public sealed class GameMenu(Game game)
         var former = gm.socket;
         gm.socket = slot;
         Dialogs.Clear();
-        if (!game.SavePlayer()) gm.socket = former;
+        if (game.SavePlayer()) game.Tell(Message.Saved);
+        else gm.socket = former;
     }
 
     // ---- Leaving
@@ -79,9 +89,15 @@ public sealed class GameMenu(Game game)
     void exitBut() => Leave(() => game.Go(SceneTable.Menu));
 
     /// <summary>Saves first where the place allows it, and asks before anything is lost.</summary>
-    public void Leave(Action leave)
+    public void Leave(Action leave) => BreakOff(() =>
     {
-        if (gm.scene is SceneNumber.BarShift or SceneNumber.Mission || game.WithoutGear(game.TrySave)) leave();
+        if (game.SaveOnLeaving()) leave();
         else Question.Ask(game, Message.LeaveUnsaved, leave);
+    });
+
+    void BreakOff(Action leave)
+    {
+        if (game.LeaveQuestion is { } question) Question.Ask(game, question, leave);
+        else leave();
     }
 }

@@ -12,6 +12,14 @@ public static class Message
     /// <summary>A lost mission can't begin again, because the save from before it is gone.</summary>
     public const int NothingToReturnTo = 10;
 
+    /// <summary>Asked before something is broken off that no save can hold, or before a save that lacks it.</summary>
+    public const int LeaveShift = 17, SaveShift = 18, LeaveMission = 19;
+
+    public const int Saved = 20;
+
+    /// <summary>Stands before the place of the log.</summary>
+    public const int Fatal = 21;
+
     /// <summary>What a second start says before it ends, and what to do then.</summary>
     public const int AlreadyOpen = 13, BackToWindow = 14;
 }

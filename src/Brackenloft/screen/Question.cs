@@ -20,6 +20,7 @@ public static class Question
     /// <summary>Both answers take the question away before anything else happens.</summary>
     static void Ask(Screen screen, string question, string yes, string no, Action onYes)
     {
+        if (screen.Dialogs is [.., { } open] && open.Text == question) Close(); // asked again, as by a second click on the window's cross
         var cancel = new Choice("no", no, Close);
         screen.Dialogs.Add(new Dialog
         {

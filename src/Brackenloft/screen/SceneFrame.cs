@@ -115,6 +115,9 @@ public abstract partial class SceneFrame
     /// <summary>Whether there is any.</summary>
     public virtual bool HoldsLiveState => false;
 
+    /// <summary>The question before the player breaks off what no save can hold. Null while nothing would be lost.</summary>
+    public virtual int? LeaveQuestion => null;
+
     /// <summary>
     /// Brings the screen up to date with what the press has changed. Runs at the end of every status step, several times a press:
     /// it reads the state and takes no time.

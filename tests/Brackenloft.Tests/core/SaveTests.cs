@@ -103,6 +103,41 @@ public sealed class SaveTests
         Assert.Equal(1, play.State.scene);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_damaged_save_never_takes_the_place_of_its_good_backup(bool isLoadedFirst)
+    {
+        var outside = Play.At(SceneTable.Nevsky).Reload().Outside;
+        var backup = outside.Files["save.vrnd.bak"];
+        outside.Files["save.vrnd"] = "damaged";
+
+        var play = new Play(outside);
+        if (isLoadedFirst) play.Press("loadgame", "slot0");
+        else play.StartNew().Arrive(SceneTable.Nevsky);
+        play.Game.SavePlayer();
+        Assert.Equal(1, play.State.scene);
+        Assert.NotEqual("damaged", outside.Files["save.vrnd"]);
+        if (isLoadedFirst) Assert.Equal(backup, outside.Files["save.vrnd.bak"]);
+
+        play.Game.SavePlayer();
+        Assert.DoesNotContain("damaged", outside.Files.Values);
+    }
+
+    [Theory]
+    [InlineData("{\"year\":1999999970,\"day\":99999,\"hour\":2000000000,\"minute\":2147483647,\"counter\":2147483647}")]
+    [InlineData("{\"year\":-5,\"day\":-2147483648,\"hour\":-1,\"minute\":-1,\"counter\":-1}")]
+    public void An_impossible_date_becomes_one_that_can_be_played(string json)
+    {
+        var play = new Play();
+        Put(play, 0, json);
+        play.Press("loadgame", "slot0").Arrive(SceneTable.Dolphin);
+        for (var i = 0; i < 3; i++) play.CloseDialogs().Arrive(SceneTable.Nevsky).Arrive(SceneTable.Hospital);
+        Assert.InRange(play.State.year, 2016, 8_001);
+        Assert.InRange(play.State.day, 1, 31);
+        Assert.True(play.State.counter > 0);
+    }
+
     [Fact]
     public void A_slot_whose_file_was_deleted_is_empty_though_its_backup_is_there()
     {

@@ -197,7 +197,7 @@ public sealed class RandomPlayerTests
     /// <summary>Lines that no press leads to.</summary>
     static readonly Dictionary<string, int[]> OutOfReach = new()
     {
-        ["game/text"] = [Message.PressFailed, Message.AlreadyOpen, Message.BackToWindow],
+        ["game/text"] = [Message.PressFailed, Message.AlreadyOpen, Message.BackToWindow, Message.Fatal],
         ["aspid/text"] = [1, 2], // nobody has opened the fight club yet
         ["dolphin/men"] = [Staff.FirstNames + 1], // the last names of the women's lists belong to Varvara
         ["dolphin/menSurnames"] = [Staff.Surnames + 1],

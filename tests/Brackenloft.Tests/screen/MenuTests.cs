@@ -48,7 +48,7 @@ public sealed class MenuTests
     public void Describing_slots_leaves_the_open_question_alone()
     {
         var play = Play.At(SceneTable.Nevsky);
-        play.Press("main_menu", "save", "slot3", "main_menu", "exit", "newgame", "slot0", "no", "back", "loadgame", "back");
+        play.Press("main_menu", "save", "slot3", "closeMessage", "main_menu", "exit", "newgame", "slot0", "no", "back", "loadgame", "back");
         Assert.Equal(0, play.State.newslot);
         play.Press("newgame", "slot3", "yes");
         Assert.Equal(3, play.State.socket);
@@ -88,7 +88,7 @@ public sealed class MenuTests
     [Fact]
     public void A_description_does_not_outlive_its_slot()
     {
-        var play = Play.At(SceneTable.Nevsky).Press("main_menu", "save", "slot3", "main_menu", "save");
+        var play = Play.At(SceneTable.Nevsky).Press("main_menu", "save", "slot3", "closeMessage", "main_menu", "save");
         Assert.Contains("Nevsky", play.Screen.Dialogs[^1].Slots[3].Caption);
         foreach (var file in play.Outside.Files.Keys.Where(name => name.StartsWith("save3")).ToArray()) play.Outside.Files.Remove(file);
         play.Press("back", "load");
@@ -142,6 +142,45 @@ public sealed class MenuTests
         play.Outside.IsFull = true;
         play.Press("main_menu", "exit", "no");
         Assert.True(play.State.policeJack);
+    }
+
+    [Theory]
+    [InlineData(SceneTable.BarShift, "ans001")]
+    [InlineData(SceneTable.BarShift, "ansauto closeAdvert")]
+    [InlineData(SceneTable.Mission, "018a001")]
+    public void What_no_save_holds_is_never_broken_off_without_a_question(string scene, string begin)
+    {
+        var play = Play.At(scene, gm => gm.qOwl_01 = DoorsStage.PalermoRaid).Press(begin.Split(' '));
+        play.Outside.Files["save3.vrnd"] = play.Outside.Files.GetValueOrDefault("save.vrnd", "");
+        var (text, choices) = (play.Text, play.Choices);
+
+        play.Press("main_menu", "exit", "no", "load", "slot3", "no", "back", "back");
+        play.Game.Close();
+        play.Game.Close(); // an impatient click
+        play.Press("no");
+        Assert.Empty(play.Screen.Dialogs);
+        Assert.Equal((text, choices, false), (play.Text, play.Choices, play.Outside.HasQuit));
+
+        play.Game.Close();
+        play.Press("yes");
+        Assert.True(play.Outside.HasQuit);
+    }
+
+    [Fact]
+    public void A_shift_that_is_saved_is_said_not_to_last()
+    {
+        var play = Play.At(SceneTable.BarShift).Press("main_menu", "save", "back", "back").Press("ans001", "main_menu", "save");
+        Assert.Equal("game" + Message.SaveShift, play.Screen.Dialogs[^1].Text);
+        play.Press("yes", "slot2", "closeMessage");
+        Assert.True(play.Outside.Exists("save2.vrnd"));
+    }
+
+    [Fact]
+    public void A_system_that_ends_the_program_is_not_asked()
+    {
+        var play = Play.At(SceneTable.BarShift).Press("ans001");
+        play.Game.End();
+        Assert.True(play.Outside.HasQuit);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class FilesTests : IDisposable
     public void A_save_replaces_the_former_one_and_keeps_it_as_a_backup()
     {
         var saves = new SaveFolder(At("not there yet"));
-        foreach (var content in new[] { "first", "second", "third" }) saves.Replace("save.vrnd", content);
+        foreach (var content in new[] { "first", "second", "third" }) saves.Replace("save.vrnd", content, isFormerKept: true);
 
         Assert.Equal("third"u8.ToArray(), saves.Read("save.vrnd"));
         Assert.Equal("second"u8.ToArray(), saves.Read("save.vrnd.bak"));
@@ -26,10 +26,10 @@ public sealed class FilesTests : IDisposable
     public void A_failed_save_leaves_the_former_one_whole_and_nothing_else()
     {
         var saves = new SaveFolder(folder);
-        saves.Replace("save.vrnd", "good");
+        saves.Replace("save.vrnd", "good", isFormerKept: true);
         Directory.CreateDirectory(At("save.vrnd.bak")); // no file can take this place
 
-        Assert.ThrowsAny<Exception>(() => saves.Replace("save.vrnd", "lost"));
+        Assert.ThrowsAny<Exception>(() => saves.Replace("save.vrnd", "lost", isFormerKept: true));
 
         Assert.Equal("good"u8.ToArray(), saves.Read("save.vrnd"));
         Assert.Single(Directory.GetFiles(folder));
@@ -41,7 +41,7 @@ public sealed class FilesTests : IDisposable
         var saves = new SaveFolder(folder);
         foreach (var content in new[] { "one", "two", "three" })
         {
-            saves.Replace("player.sav", content);
+            saves.Replace("player.sav", content, isFormerKept: true);
             saves.SetAside("player.sav", "player.sav.bad");
         }
         Assert.Equal(["one", "three", "two"], Directory.GetFiles(folder).Select(File.ReadAllText).Order());
@@ -60,6 +60,20 @@ public sealed class FilesTests : IDisposable
 
         File.WriteAllText(At("preferences.json"), "{\"fontsize\": 2");
         Assert.Null(new Preferences(At("preferences.json"), outside).Number("fontsize"));
+        MakeLong("preferences.json");
+        Assert.Null(new Preferences(At("preferences.json"), outside).Number("fontsize"));
+    }
+
+    [Fact]
+    public void Missing_texts_are_noticed_before_the_first_page()
+    {
+        Assert.ThrowsAny<IOException>(new TextFiles(At("nowhere")).CheckComplete);
+        Assert.ThrowsAny<IOException>(new TextFiles(folder).CheckComplete);
+        foreach (var language in new[] { "ru", "en", "ja" }) File.WriteAllText(At($"text.{language}.txt"), "");
+        Assert.ThrowsAny<IOException>(new TextFiles(folder).CheckComplete);
+        File.WriteAllText(At("text.zh.txt"), "");
+        new TextFiles(folder).CheckComplete();
+        new TextFiles(Content.Folder).CheckComplete();
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
 
     protected override bool IsSavedOnArrival => false;
 
+    public override int? LeaveQuestion => IsOffered(press_sp001) ? null : Message.LeaveShift;
+
     protected override string NameOf(int button) => $"ans{button:000}";
 
     /// <summary>The first nine captions have the numbers of their buttons, those of a waiter's work come after the tables'.</summary>

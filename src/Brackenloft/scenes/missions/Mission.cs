@@ -23,6 +23,9 @@ public abstract partial class Mission(Game game) : SceneFrame(game, SceneNumber.
 
     protected override StandUp? Fall => null;
 
+    /// <summary>A lost one is over: there is nothing left but to begin it again.</summary>
+    public override int? LeaveQuestion => IsOffered(pressRestart) ? null : Message.LeaveMission;
+
     protected override string NameOf(int button) => $"018a{button:000}";
 
     /// <summary>Nobody is taken away from a mission. Each tells by itself when it is lost.</summary>
