@@ -58,7 +58,7 @@ try
 catch (Exception fault)
 {
     log.Write(LogLevel.Error, fault.ToString());
-    if (options is { Script: null, Shot: null }) Platform.Tell($"{Words(log, Message.Fatal)}\n{logPath}\n\n{fault.Message}");
+    if (options is { Script: null, Shot: null }) Platform.Tell($"{Words(log, Message.Fatal)}\n{logPath}\n\n{fault.GetBaseException().Message}");
     return 1;
 }
 

@@ -21,7 +21,7 @@ public static class SettingsFile
         }
         catch (JsonException fault)
         {
-            throw new InvalidDataException($"{path} is not a valid settings file: {fault.Message}", fault);
+            throw new InvalidDataException($"{path} can't be read from line {fault.LineNumber + 1} on");
         }
     }
 }
