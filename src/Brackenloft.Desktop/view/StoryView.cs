@@ -93,7 +93,7 @@ public static class StoryView
         BarTablesView.Draw(sheet, screen.BarTables, sheet.Zone(Left, Right, Top, BoardFoot));
         var areChoicesRight = screen.Bar == BarLayout.ChoicesRight;
         var (left, right) = (sheet.Zone(Left, .385, BelowBoard, Foot), sheet.Zone(.395, Right, BelowBoard, Foot));
-        TextPanel.Draw(sheet, screen.Text, areChoicesRight ? left : right);
+        TextPanel.DrawNotes(sheet, screen.Text, areChoicesRight ? left : right);
         ChoiceList.Draw(sheet, screen.Choices, areChoicesRight ? right : left);
     }
 
@@ -102,7 +102,7 @@ public static class StoryView
     {
         BoardView.Draw(sheet, board, sheet.Zone(Left, Right, Top, BoardFoot));
         ChoiceList.Draw(sheet, screen.Choices, sheet.Zone(Left, .27, BelowBoard, Foot));
-        TextPanel.Draw(sheet, screen.Text, sheet.Zone(.28, Right, BelowBoard, Foot));
+        TextPanel.DrawNotes(sheet, screen.Text, sheet.Zone(.28, Right, BelowBoard, Foot));
     }
 
     /// <summary>The lobby bar before and after a shift.</summary>

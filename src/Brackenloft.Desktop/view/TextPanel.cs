@@ -24,38 +24,42 @@ public static class TextPanel
 
     static float HeightOf(TextPage page) => page.Height + Above + Below;
 
-    public static void Draw(Sheet sheet, string text, SKRect box, bool isReport = false)
+    /// <summary>Notes beside tables or a board, such as what the kitchen is cooking: there is little room, so they may do without air.</summary>
+    public static void DrawNotes(Sheet sheet, string text, SKRect box) => Draw(sheet, text, box, isReport: false, mayBeDense: true);
+
+    static void Draw(Sheet sheet, string text, SKRect box, bool isReport, bool mayBeDense = false)
     {
         if (text == "") return;
         sheet.Panel(box);
         var inside = new SKRect(box.Left + Padding, box.Top + Above, box.Right - Padding, box.Bottom - Below);
-        var page = Set(sheet, text, box.Size, isReport);
+        var page = Set(sheet, text, box.Size, isReport, mayBeDense);
         sheet.Scrolled("text", text, inside, page.Height, (top, _) => page.Paint(sheet.Canvas, inside.Left, top));
     }
 
     /// <summary>
     /// In the player's letters, or in slightly smaller ones if these alone bring the last lines into sight: there the text asks what to do.
-    /// What is longer still, such as a list, does without the air between its paragraphs. A report's short lines may stand in two columns.
+    /// A story longer still scrolls: small letters without air between the paragraphs are hard to read.
+    /// A report's short lines may stand in two columns.
     /// </summary>
-    static TextPage Set(Sheet sheet, string text, SKSize room, bool isReport = false)
+    static TextPage Set(Sheet sheet, string text, SKSize room, bool isReport = false, bool mayBeDense = false)
     {
-        ReadOnlySpan<float> shares = [1, .95f, .9f, .85f, .8f, .75f];
         var width = room.Width - 2 * Padding;
-        var usual = TypeOf(sheet.TextSize, hasAir: false);
-        var single = new TextPage(sheet.Set(text, width, usual));
-        if (isReport && HeightOf(single) <= room.Height + 1) return single;
-        if (isReport && TextPage.InColumns(sheet, text, new SKSize(width, room.Height + 1 - Above - Below), usual) is { } columns) return columns;
-        foreach (var hasAir in (ReadOnlySpan<bool>)[true, false])
+        var (airy, dense) = (sheet.Story, sheet.Story with { HasAir = false });
+        if (!isReport) return Fitting(airy) ?? (mayBeDense ? Fitting(dense) ?? Usual(dense) : Usual(airy));
+        var single = Usual(dense);
+        if (HeightOf(single) <= room.Height + 1) return single;
+        return TextPage.InColumns(sheet, text, new SKSize(width, room.Height + 1 - Above - Below), dense) ?? Fitting(dense) ?? single;
+
+        TextPage Usual(Type type) => new(sheet.Set(text, width, type));
+
+        TextPage? Fitting(Type type)
         {
-            if (isReport && hasAir) continue;
-            foreach (var share in shares)
+            foreach (var share in (ReadOnlySpan<float>)[1, .95f, .9f, .85f, .8f, .75f])
             {
-                var page = new TextPage(sheet.Set(text, width, TypeOf(Math.Max(sheet.TextSize * share, Sheet.SmallestText), hasAir)));
+                var page = Usual(type with { Size = Math.Max(type.Size * share, Sheet.SmallestText) });
                 if (HeightOf(page) <= room.Height + 1) return page;
             }
+            return null;
         }
-        return single;
-
-        Type TypeOf(float size, bool hasAir) => sheet.Story with { Size = size, HasAir = hasAir };
     }
 }

@@ -11,7 +11,7 @@ public abstract partial class SceneFrame
     /// <summary>The case has been started over in the journal: whoever stands in the middle of it is led back into the street.</summary>
     public virtual void LeaveOwlCase()
     {
-        if (PlacesOfTheCase.Contains(game.Screen.Place)) Return();
+        if (PlacesOfTheCase.Contains(game.Screen.Place.Split(':')[0])) Return();
     }
 
     /// <summary>Finds one of Vince's letters. While the case is not open nobody knows what it is, and it stays where it lies.</summary>

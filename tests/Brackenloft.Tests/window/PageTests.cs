@@ -57,6 +57,18 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_long_story_keeps_its_air_and_scrolls_while_notes_beside_the_bars_tables_stand_close()
+    {
+        var screen = new Screen { Text = string.Join('\n', Enumerable.Repeat("“I have told you all that I know about the hotel, and a little more than that,” says Varvara, and looks at the clock.", 12)) };
+        screen.Choices.Add(new Choice("leave", "Leave", () => { }));
+        Assert.True(Draw(screen, 2, Sizes[0]).Scrolls["text"].Furthest > 100);
+
+        screen.Text = string.Join('\n', Enumerable.Repeat("Soup — in 14 min", 10));
+        screen.BarTables = [new TableCard("Table 1", 2, "", [], 4, false)];
+        Assert.Equal(0, Draw(screen, 2, Sizes[0]).Scrolls["text"].Furthest, 1f);
+    }
+
+    [Fact]
     public void A_face_below_a_long_text_is_not_squeezed_into_a_strip()
     {
         var screen = new Screen { Portrait = new Portrait("varvara"), Choices = { new Choice("wait", "Wait", () => { }) } };

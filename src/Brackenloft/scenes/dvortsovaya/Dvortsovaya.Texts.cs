@@ -17,5 +17,6 @@ public sealed partial class Dvortsovaya
         texts.AddEach(23, 25, square, 27);
         texts.Add(26, museum, 30);
         texts.AddEach(27, 29, square, 31);
+        texts.Add(30, street, 37);
     }
 }

@@ -9,12 +9,14 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
 
     protected override int CaptionOf(int button) => button + 1;
 
-    /// <summary>Malaya Morskaya street matters only before the raid on the club there.</summary>
+    bool IsRaidAhead => gm.qOwl_01 == DoorsStage.HollowRaid;
+
+    /// <summary>Malaya Morskaya street matters only before the raid on the club there, and when the club has burnt.</summary>
     protected override void FirstPage()
     {
         Place("dvortsovaya", isOutside: true);
         gm.qUltraviolet = false;
-        Menu(press001, press002, press003, press004, press005, gm.qOwl_01 == DoorsStage.HollowRaid ? press006 : null, press013);
+        Menu(press001, press002, press003, press004, press005, IsRaidAhead || gm.qOwlDuploBurnt ? press006 : null, press013);
     }
 
     /// <summary>Walk to Vasilievsky island.</summary>
@@ -49,8 +51,8 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
     {
         Spend(7);
         Place(MalayaMorskaya, isOutside: true);
-        Menu(press007, press008, press012);
-        Show(14);
+        Menu(IsRaidAhead ? press007 : null, IsRaidAhead ? press008 : null, press012);
+        Show(gm.qOwlDuploBurnt ? 30 : 14);
         alcocheck();
         energycheck();
     }

@@ -9,12 +9,15 @@ public sealed partial class Nevsky
     void press018()
     {
         Spend(5);
-        Place("burger");
+        StandInBurgerholm();
         Show(!IsOwlCaseOpen ? 3 : gm.qOwlBurger ? 37 : 36);
         Menu(press026, press027, press028, press029, press030);
         if (IsOwlCaseOpen) Offer(press037, gm.card01 ? null : press031);
         Checks();
     }
+
+    /// <summary>The corner table is taken until Yuri has vanished.</summary>
+    void StandInBurgerholm() => Place($"burger:{(gm.qOwlBurger ? 1 : 0)}");
 
     /// <summary>Have a coffee.</summary>
     [Button(Price = Coffee)]
@@ -52,6 +55,7 @@ public sealed partial class Nevsky
         Spend(3);
         Show(gm.qOwlBurger ? 39 : 38);
         gm.qOwlBurger = true;
+        StandInBurgerholm();
         Portrait("yuri");
     }
 

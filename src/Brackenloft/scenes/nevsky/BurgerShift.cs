@@ -17,7 +17,7 @@ public sealed partial class Nevsky
     void owl01_press()
     {
         Portrait("empty");
-        Place("burger");
+        StandInBurgerholm();
         Spend(20);
         var isOpen = gm.hour is >= 8 and <= 17;
         if (gm.owlBK != null) job = gm.owlBK;

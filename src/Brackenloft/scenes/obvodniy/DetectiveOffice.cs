@@ -116,6 +116,7 @@ public sealed partial class Obvodniy
         if (gm.numberVince) Show(59);
         if (gm.noteVince) Show(60);
         if (gm.photoVince) Show(61);
+        Place("zheglov:1"); // without him
         Menu(press009a025, gm.qPersonalDossierStart ? press009a026 : null);
         Portrait("empty");
     }
@@ -128,6 +129,7 @@ public sealed partial class Obvodniy
 
     void DrinkTea(int entry)
     {
+        Place("zheglov");
         Proceed(10, entry, press009a027, press009a028);
         Portrait("zheglov");
     }

@@ -21,6 +21,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
         texts.AddSpan(8, station, 12, 13);
         texts.Add(10, station, 18);
         texts.Add(11, station, 20);
+        texts.Add(12, station, 14);
     }
 
     protected override void FirstPage()
@@ -130,7 +131,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
             Show(11);
             return;
         }
-        Proceed(5, 10, press00a012);
+        Proceed(5, 10, press00a012, gm.bookBible ? press00a013 : null);
     }
 
     /// <summary>Walk out to Nevsky prospect.</summary>
@@ -141,4 +142,7 @@ public sealed class Station(Game game) : SceneFrame(game, SceneNumber.Station, "
 
     /// <summary>Ride on to the Silver Palace.</summary>
     void press00a012() => Walk(10, SceneTable.HotelFront);
+
+    /// <summary>Leaf through the handbook before the minibus leaves. That takes no time and teaches nothing.</summary>
+    void press00a013() => Show(12);
 }

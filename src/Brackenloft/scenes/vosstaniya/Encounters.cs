@@ -137,9 +137,11 @@ public sealed partial class Vosstaniya
     {
         Spend(2);
         gm.bomj01 += 1;
-        gm.invMoney -= Bands.Pick(gm.invMoney, (1001, 500), (301, 200), (0, 100));
+        var given = Bands.Pick(gm.invMoney, (1001, 500), (301, 200), (0, 100));
+        gm.invMoney -= given;
         gm.Feel(mood: 50);
         Return(48);
+        AppendSum(56, given);
         Checks();
     }
 

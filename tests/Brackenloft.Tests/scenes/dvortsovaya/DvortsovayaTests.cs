@@ -73,4 +73,12 @@ public sealed class DvortsovayaTests
         Assert.True(play.Press("ans008").State.qUltraviolet);
         Assert.False(play.Press("ans012").State.qUltraviolet);
     }
+
+    [Fact]
+    public void Whoever_comes_after_the_fire_finds_a_burnt_club()
+    {
+        var play = Play.At(SceneTable.Dvortsovaya, gm => (gm.qOwl_01, gm.qOwlDuploBurnt) = (DoorsStage.HollowOver, true)).Press("ans006");
+        Assert.Equal(("malmorBurnt", "ans012"), (play.Screen.Place, play.Choices));
+        Assert.EndsWith("dvortsovaya37", play.Text);
+    }
 }

@@ -76,6 +76,26 @@ public sealed class HollowTests
         }
     }
 
+    /// <summary>The figures: Vince is at his desk, and his stick is out of its stand.</summary>
+    [Theory]
+    [InlineData("018a148 018a149 018a150 018a153 018a158 018a161", "1")]
+    [InlineData("018a148 018a150 018a153 018a158 018a162", "00")]
+    [InlineData("018a148 018a150 018a153 018a158 018a162 !5 kick", "01")]
+    [InlineData("018a148 018a150 018a153 018a158 018a161 money_1", "00")]
+    [InlineData("018a148 018a149 018a150 018a152 018a155 018a156 018a157 018a160", "01")]
+    [InlineData("018a148 018a149 018a150 018a152 018a155 018a156 018a157 018a160 018a163 018a174 018a109", "01")]
+    public void The_office_is_seen_as_it_is_told(string buttons, string seen)
+    {
+        var play = Enter().Press("018a101", "018a113", "018a106", "018a109");
+        Assert.Equal("duploKabinet:1", play.Screen.Place);
+        foreach (var word in buttons.Split(' '))
+        {
+            if (word[0] == '!') play.Dice.Plan(int.Parse(word[1..]));
+            else play.Press(word);
+        }
+        Assert.Equal("duploKabinet:" + seen, play.Screen.Place);
+    }
+
     [Fact]
     public void Vinces_envelope_is_found_once_in_a_lifetime()
     {

@@ -20,6 +20,15 @@ public sealed class NevskyTests
     }
 
     [Fact]
+    public void Nobody_sits_at_the_corner_table_once_Yuri_has_vanished()
+    {
+        var play = Play.At(SceneTable.Nevsky, gm => gm.qOwlStart = true).Press("Button18");
+        Assert.Equal("burger:0", play.Screen.Place);
+        Assert.Equal("burger:1", play.Press("Button37").Screen.Place);
+        Assert.Equal("burger:1", play.Press("Button30", "Button18").Screen.Place);
+    }
+
+    [Fact]
     public void The_wine_course_wants_a_recommendation()
     {
         var play = Play.At(SceneTable.Nevsky).Press("Button19", "Button34");

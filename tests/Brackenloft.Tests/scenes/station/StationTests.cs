@@ -15,6 +15,20 @@ public sealed class StationTests
         Assert.Equal(1, play.State.scene);
     }
 
+    [Theory, InlineData(true, "00a012 00a013"), InlineData(false, "00a012")]
+    public void In_the_minibus_there_is_time_for_the_handbook(bool hasHandbook, string choices)
+    {
+        var play = new Play().Press("newgame", "00a001", "00a002", "00a004");
+        play.State.bookBible = hasHandbook;
+        play.Press("00a009");
+        Assert.Equal(choices, play.Choices);
+        if (!hasHandbook) return;
+        var (counter, money) = (play.State.counter, play.State.invMoney);
+        play.Press("00a013", "00a013");
+        Assert.EndsWith("station14", play.Text);
+        Assert.Equal((counter, money, choices), (play.State.counter, play.State.invMoney, play.Choices));
+    }
+
     [Fact]
     public void A_game_loaded_at_the_station_can_always_go_on()
     {

@@ -87,6 +87,10 @@ public sealed class VosstaniyaTests
         Assert.Equal(after, Stopped(by, gm => gm.invMoney = before).Press(answer).State.invMoney);
 
     [Fact]
+    public void Whoever_gives_is_told_how_much() =>
+        Assert.EndsWith("vosstaniya48\nvosstaniya#56 200 ₽", Stopped(3, gm => gm.invMoney = 301).Press("bomj01").Text);
+
+    [Fact]
     public void The_old_man_says_goodbye_at_the_corner() =>
         Assert.Equal("<h>ligovsky77</h>\nvosstaniya90\nligovsky1", Stopped(3).Press("bomj03", "bomj03_2").Text);
 

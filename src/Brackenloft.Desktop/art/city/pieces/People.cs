@@ -126,13 +126,13 @@ public static class People
         }, above, mirrored);
     }
 
-    /// <summary>Two people on chairs, face to face; <paramref name="apart"/> is the way from each to the middle.</summary>
-    public static void FaceToFace(this Stage stage, double at, double apart)
+    /// <summary>Two people on chairs, face to face; <paramref name="apart"/> is the way from each to the middle. When nobody is there, the chairs are.</summary>
+    public static void FaceToFace(this Stage stage, double at, double apart, bool isEmpty = false)
     {
         foreach (var side in (int[])[-1, 1])
         {
             stage.Chair(at + side * apart, .32, mirrored: side > 0);
-            stage.Sitting(at + side * apart, .35, .16, mirrored: side > 0);
+            if (!isEmpty) stage.Sitting(at + side * apart, .35, .16, mirrored: side > 0);
         }
     }
 

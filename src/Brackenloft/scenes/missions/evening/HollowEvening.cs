@@ -132,7 +132,7 @@ public sealed class HollowEvening(Game game) : Mission(game)
     [Button("throwCards", 201)]
     void throwCards()
     {
-        Place("duploKabinet");
+        Place("duploKabinet:1");
         Proceed(10, 481, leave);
         Portrait("vincent");
     }

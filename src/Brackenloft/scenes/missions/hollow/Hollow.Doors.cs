@@ -52,12 +52,12 @@ public sealed partial class Hollow
         }
         else if (vinceMet)
         {
-            Enter("duploKabinet", 25, 430);
+            Enter(Office, 25, 430);
             OfferOffice();
             EndTurn(FallenVince, isFireFirst: true);
             return;
         }
-        else Enter("duploKabinet", 25, 328, press018a148, press018a113);
+        else Enter("duploKabinet:1", 25, 328, press018a148, press018a113);
         owl_3_check();
     }
 
@@ -88,7 +88,7 @@ public sealed partial class Hollow
         if (IsPassable(kitchen))
         {
             var isExtinguisherWanted = IsBurning && extinguisher_2 >= 1 && AreHandsFree;
-            Enter("duploKitchen", 15, yellowKey ? 339 : 330, yellowKey ? null : press018a133, isExtinguisherWanted ? takeExt2 : null, press018a113);
+            Enter(Kitchen, 15, yellowKey ? 339 : 330, yellowKey ? null : press018a133, isExtinguisherWanted ? takeExt2 : null, press018a113);
         }
         EndTurn();
     }

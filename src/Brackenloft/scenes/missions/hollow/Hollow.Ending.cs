@@ -107,22 +107,30 @@ public sealed partial class Hollow
     {
         Place("duploKoridor");
         Carry(447, move2);
+        EndTurn();
     }
 
     /// <summary>Go on.</summary>
     [Button("move2", 182)]
-    void move2() => Carry(448, move3);
+    void move2()
+    {
+        Carry(448, move3);
+        EndTurn();
+    }
 
-    /// <summary>To the back door.</summary>
+    /// <summary>To the back door. There the air is cold, so nothing more is said of the heat.</summary>
     [Button("move3", 183)]
-    void move3() => Carry(449, exit);
+    void move3()
+    {
+        Carry(449, exit);
+        owl_3_check();
+    }
 
     void Carry(int entry, Action next)
     {
         life3(1, 30);
         Show(entry);
         Menu(next);
-        EndTurn();
     }
 
     // ---- Outside

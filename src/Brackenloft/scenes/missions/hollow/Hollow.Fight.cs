@@ -22,8 +22,10 @@ public sealed partial class Hollow
         OfferBlowsAtVince();
     }
 
+    /// <summary>Every turn of the fight ends here, so here the office shows whether he has his stick.</summary>
     void OfferBlowsAtVince()
     {
+        Place(Office);
         Offer(Weapon.Gun, shot_vince);
         Offer(Weapon.Baton, jack_vince);
         Offer(Weapon.Spray, gas_vince);

@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 // The club may begin to burn. Then every act feeds the fire, and doors close one after the other.
 public sealed partial class Hollow
 {
-    const int BurntDown = 1000, Foam = 115;
+    const int BurntDown = 1000, Foam = 115, KitchenExtinguisher = 300;
 
     /// <summary>Seconds for which it has burnt, less what has been put out; nothing burns at 0 or below.</summary>
     int fire;
@@ -52,7 +52,7 @@ public sealed partial class Hollow
 
     // ---- Extinguishers: the office's is good for one use, the kitchen's for three
 
-    int extinguisher_1 = 100, extinguisher_2 = 300;
+    int extinguisher_1 = 100, extinguisher_2 = KitchenExtinguisher;
     bool youHaveExt_1, youHaveExt_2;
 
     bool AreHandsFree => !youHaveExt_1 && !youHaveExt_2;
@@ -78,6 +78,7 @@ public sealed partial class Hollow
     {
         life3(1, 15);
         Take(ref youHaveExt_2);
+        Place(Kitchen);
         Show(429);
         Remove(takeExt2);
     }

@@ -30,6 +30,9 @@ public sealed partial class Hollow
 
     readonly int[] dials = new int[3];
 
+    /// <summary>The kitchen with what is still in it: an open locker is empty, and the extinguisher never comes back to its wall.</summary>
+    string Kitchen => $"duploKitchen:{(yellowKey ? 1 : 0)}{(youHaveExt_2 || extinguisher_2 < KitchenExtinguisher ? 1 : 0)}";
+
     /// <summary>The last dial never starts on the right figure.</summary>
     void PrepareLocker() => (dials[0], dials[1], dials[2]) = (Roll(0, 9), Roll(0, 9), Roll(2, 9));
 
@@ -65,6 +68,7 @@ public sealed partial class Hollow
         {
             life3(1, 15);
             Take(ref yellowKey);
+            Place(Kitchen);
             Show(359);
             Menu(press018a113);
         }

@@ -10,6 +10,9 @@ public sealed partial class Hollow
     /// <summary>Zheglov's men have carried him out into the street.</summary>
     bool isVinceTakenOut;
 
+    /// <summary>The office once he has left his desk. His stick never gets back into its stand.</summary>
+    string Office => $"duploKabinet:0{(vinceHasStick ? 1 : 0)}";
+
     /// <summary>Questions that have not been asked yet.</summary>
     int questions;
 
@@ -102,6 +105,8 @@ public sealed partial class Hollow
     void press018a160()
     {
         Spend(1);
+        vinceHasStick = true;
+        Place(Office);
         Show(382);
         if (!specCall)
         {
@@ -139,6 +144,7 @@ public sealed partial class Hollow
     [Button("money_1", 177)]
     void money_1()
     {
+        Place(Office);
         Show(415);
         Die();
         Portrait("empty");

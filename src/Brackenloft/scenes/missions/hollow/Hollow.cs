@@ -75,7 +75,7 @@ public sealed partial class Hollow(Game game) : Mission(game)
     /// <summary>Show the black card at the door, and be shown out at the back.</summary>
     void press018a098()
     {
-        Place("duploMain");
+        Place("duploMain:1"); // closed tonight
         Proceed(5, 294, press018a099);
         owl_3_check();
     }

@@ -115,7 +115,6 @@ public static class ColdRoom
         c.RoundRectangle(-.36, -.83, .72, .72, .04, Mix(steel, inks.Shine, .35));
         c.RoundRectangle(-.15, -.74, .30, .24, .04, inks.Ink);
         c.RoundRectangle(-.12, -.71, .24, .18, .03, Mix(inks.Lamp, inks.Shine, .3));
-        c.Bust(.02, -.53, .16, inks.Ink);
         c.Shape($"M-.12,-.71h.12l-.12,.1z", Ice);
         c.Shape($"M.12,-.53h-.1l.1,-.09z", Ice);
         foreach (var y in (double[])[-.8, -.24]) c.Rectangle(.36, y, .16, .08, inks.Ink);

@@ -15,16 +15,18 @@ public static class HollowHall
         stage.Glow(.56, .3, 1.3, inks.Lamp, .28);
         stage.LowLamps(.63, .105, .315);
         stage.LowLamps(.74, .555);
+        var isClosed = stage.Level() > 0;
         DanceFloor(stage, .555);
-        stage.Stand(Trunk, 1, c => Tree(c, inks));
-        Table(stage, .105);
-        Table(stage, .315);
+        if (!isClosed) Couple(stage, .555);
+        stage.Stand(Trunk, 1, c => Tree(c, inks, isClosed));
+        Table(stage, .105, isClosed);
+        Table(stage, .315, isClosed);
     }
 
-    static void Table(Stage stage, double at)
+    static void Table(Stage stage, double at, bool isEmpty)
     {
         var inks = stage.Inks;
-        stage.FaceToFace(at, .058);
+        stage.FaceToFace(at, .058, isEmpty);
         stage.Stand(at, .30, c =>
         {
             var linen = inks.Indoors(Inks.Paper);
@@ -32,6 +34,7 @@ public static class HollowHall
             c.Oval(0, 0, .34, .07, inks.Ink);
             c.Shape($"M-.82,-1L-.86,-.62Q-.66,-.52 -.5,-.62T-.16,-.62T.18,-.62T.52,-.62Q.7,-.52 .86,-.62L.82,-1z", Mix(linen, inks.Ink, .2));
             c.Oval(0, -1, .82, .12, linen);
+            if (isEmpty) return;
             foreach (var side in (int[])[-1, 1])
             {
                 c.Shape($"M{side * .42 - .09},-1.34h.18q0,.18 -.07,.2v.1h-.04v-.1q-.07,-.02 -.07,-.2z", inks.Shine.Alpha(.75));
@@ -52,6 +55,11 @@ public static class HollowHall
             for (var i = -7; i <= 7; i++) c.Line(i * .55, -.72, i * .62, -.36, Mix(wood, inks.Ink, .35), .04);
             c.Rectangle(-4.4, -.38, 8.8, .07, inks.Indoors(HollowStyle.Brass));
         });
+    }
+
+    static void Couple(Stage stage, double at)
+    {
+        var inks = stage.Inks;
         stage.Stand(at, .56, c =>
         {
             c.Shape($"M-.02,-.72C.04,-.78 .12,-.77 .14,-.7L.11,-.48C.2,-.32 .3,-.16 .38,-.04Q.18,.03 -.08,-.02C-.04,-.2 0,-.34 0,-.48z", Inks.Red);
@@ -64,7 +72,7 @@ public static class HollowHall
         }, above: .055);
     }
 
-    static void Tree(SKCanvas c, Inks inks)
+    static void Tree(SKCanvas c, Inks inks, bool isClosed)
     {
         var bark = inks.Indoors(Color("#A07A58"));
         var (dark, light, leaf) = (Mix(bark, inks.Ink, .4), Mix(bark, inks.Shine, .2), inks.Indoors(Color("#6FA060")));
@@ -78,18 +86,18 @@ public static class HollowHall
         c.Shape($"M-.72,0C-.5,-.07 -.46,-.3 -.44,-.5S-.42,-.86 -.5,-1.02H.52C.42,-.86 .42,-.7 .44,-.5S.5,-.07 .76,0z", bark);
         c.Shape($"M.36,-.62C.5,-.84 .8,-.86 1.2,-.92V-1.02H.4z", bark);
         foreach (var side in (int[])[-1, 1]) c.Outline($"M{side * .52},-.03C{side * .4},-.2 {side * .42},-.4 {side * .38},-.56S{side * .34},-.86 {side * .42},-.98M{side * .62},-.02Q{side * .5},-.08 {side * .46},-.2M{side * .2},-.79Q{side * .18},-.9 {side * .24},-.99", dark, .018);
-        Cloakroom(c, inks, light);
+        Cloakroom(c, inks, light, isClosed);
         c.At(0, -.755, .22, owl => HollowStyle.CarvedOwl(owl, inks, inks.Indoors(Color("#E8BE80"))));
     }
 
-    static void Cloakroom(SKCanvas c, Inks inks, SKColor rim)
+    static void Cloakroom(SKCanvas c, Inks inks, SKColor rim, bool isClosed)
     {
         c.Shape($"M-.34,0C-.36,-.3 -.34,-.72 0,-.74C.34,-.72 .36,-.3 .34,0z", rim);
         c.Shape($"M-.30,0C-.32,-.3 -.3,-.68 0,-.70C.3,-.68 .32,-.3 .30,0z", Mix(inks.Lamp, inks.Indoors(HollowStyle.Oak), .45));
         c.Rectangle(-.26, -.55, .52, .018, inks.Indoors(HollowStyle.Brass));
         SKColor[] cloth = [HollowStyle.Green, Color("#B9A07A"), Color("#3A5672"), HollowStyle.Wine, Color("#6E7A4A")];
-        for (var i = 0; i < 5; i++) c.Shape($"M{-.235 + i * .1},-.54h.03l.035,.05l.015,.27h-.13l.015,-.27z", inks.Indoors(cloth[i]));
-        c.Bust(.02, -.23, .22, inks.Ink);
+        for (var i = 0; i < 5 && !isClosed; i++) c.Shape($"M{-.235 + i * .1},-.54h.03l.035,.05l.015,.27h-.13l.015,-.27z", inks.Indoors(cloth[i]));
+        if (!isClosed) c.Bust(.02, -.23, .22, inks.Ink);
         c.Rectangle(-.36, -.24, .72, .04, inks.Indoors(HollowStyle.Pale));
         c.Rectangle(-.31, -.2, .62, .2, inks.Indoors(HollowStyle.Oak));
         c.Glow(0, -.45, .6, .5, inks.Lamp, .4);

@@ -16,8 +16,13 @@ public static class HollowKitchen
         stage.Stand(.345, 1, c => Range(c, inks));
         Pans(stage, .565, .715);
         Sink(stage, .64);
-        stage.Extinguisher(.755);
-        stage.Stand(.87, .9, c => Locker(c, inks));
+        var (isLockerOpen, isExtinguisherTaken) = (stage.Level(0) > 0, stage.Level(1) > 0);
+        if (!isExtinguisherTaken) stage.Extinguisher(.755);
+        stage.Stand(.87, .9, c =>
+        {
+            if (isLockerOpen) OpenLocker(c, inks);
+            else Locker(c, inks);
+        });
     }
 
     /// <summary>The eyes of the owl are the windows: nobody has been hit by a tray since.</summary>
@@ -31,7 +36,6 @@ public static class HollowKitchen
             c.Rectangle(side < 0 ? -.40 : .01, -.97, .39, .97, side < 0 ? oak : Mix(oak, inks.Ink, .12));
             c.Oval(side * .2, -.68, .15, .15, inks.Indoors(HollowStyle.Brass));
             c.Oval(side * .2, -.68, .12, .12, Mix(inks.Lamp, inks.Shine, .35));
-            c.Bust(side * .2 + .02, -.59, .15, inks.Ink);
             c.Rectangle(side < 0 ? -.36 : .05, -.2, .31, .15, inks.Indoors(HollowStyle.Brass));
         }
         c.Shape($"M-.07,-.56H.07L0,-.42z", inks.Indoors(HollowStyle.Brass));
@@ -98,6 +102,18 @@ public static class HollowKitchen
         c.Rectangle(-.5, -.88, .9, .2, steel);
         c.Outline($"M-.06,-1V-1.3Q-.06,-1.42 .08,-1.4T.2,-1.28", Mix(steel, inks.Ink, .2), .06);
     });
+
+    /// <summary>One hook, and nothing on it any more.</summary>
+    static void OpenLocker(SKCanvas c, Inks inks)
+    {
+        var grey = inks.Indoors(Color("#8A979C"));
+        c.Rectangle(-.49, -1.02, .98, .98, Mix(grey, inks.Ink, .45));
+        c.Rectangle(-.43, -.96, .86, .86, Mix(grey, inks.Ink, .75));
+        c.Rectangle(-.43, -.16, .86, .06, Mix(grey, inks.Ink, .6));
+        c.Outline($"M0,-.78V-.66Q0,-.6 -.05,-.6T-.1,-.66", inks.Indoors(HollowStyle.Brass), .03);
+        c.Shape($"M.45,-.98L.66,-1.06V.02L.45,-.08z", Mix(grey, inks.Shine, .15));
+        foreach (var x in (double[])[-.42, .34]) c.Rectangle(x, -.05, .08, .05, inks.Ink);
+    }
 
     /// <summary>What is in it has to be kept cool, dry and away from the cooks.</summary>
     static void Locker(SKCanvas c, Inks inks)

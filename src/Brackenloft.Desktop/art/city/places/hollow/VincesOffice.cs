@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>Vince's office: a fire, good paper, a stick that nobody needs to lean on, and a picture that isn't hanging flat.</summary>
+/// <summary>Vince's office: a fire, good paper, a stick that nobody needs to lean on, and a picture that hangs a little too straight.</summary>
 public static class VincesOffice
 {
     static readonly SKColor Paper = Color("#1F5644");
@@ -15,10 +15,16 @@ public static class VincesOffice
         stage.Shelf(.02, .185, .04, .93, 4, HollowStyle.Oak, 461, Wares.Book, light: .2);
         stage.Glow(.355, .2, 1.5, Color("#FF9A4A"), .4);
         stage.Stand(.355, 1, c => Fireplace(c, inks));
-        stage.Stand(.935, .5, c => Safe(c, inks), above: .44);
+        stage.Stand(.935, .5, c => Painting(c, inks), above: .44);
         HighChair(stage, .665);
+        var (isVinceAtDesk, isStickTaken) = (stage.Level(0) > 0, stage.Level(1) > 0);
+        if (isVinceAtDesk) stage.Stand(.665, .84, c => Vince(c, inks));
         Desk(stage, .665);
-        stage.Stand(.815, .66, c => WalkingStick(c, inks));
+        stage.Stand(.815, .66, c =>
+        {
+            if (!isStickTaken) WalkingStick(c, inks);
+            StickStand(c, inks);
+        });
         stage.Armchair(.51, HollowStyle.Wine, .42);
     }
 
@@ -58,6 +64,15 @@ public static class VincesOffice
         for (var i = 0; i < 9; i++) c.Oval(-.15 + i % 3 * .15, -.86 + i / 3 * .12, .014, .014, stage.Inks.Indoors(HollowStyle.Brass));
     });
 
+    /// <summary>A small man in a waistcoat, with silver temples.</summary>
+    static void Vince(SKCanvas c, Inks inks)
+    {
+        c.Bust(0, -.44, .46, inks.Ink);
+        c.Shape($"M-.06,-.70H.06L0,-.56z", inks.Indoors(Inks.Paper));
+        c.Shape($"M-.015,-.69H.015L.02,-.6L0,-.56L-.02,-.6z", inks.Indoors(HollowStyle.Wine));
+        foreach (var side in (int[])[-1, 1]) c.Shape($"M{side * .086},-.85Q{side * .097},-.81 {side * .084},-.775L{side * .074},-.81z", inks.Indoors(Color("#C8D0D0")));
+    }
+
     /// <summary>Every letter begins with thanks.</summary>
     static void Desk(Stage stage, double at)
     {
@@ -91,22 +106,16 @@ public static class VincesOffice
         }, above: High);
     }
 
-    /// <summary>Behind the moon over the forest. There is always something behind the moon.</summary>
-    static void Safe(SKCanvas c, Inks inks)
+    /// <summary>The moon over a forest. It hangs flat, as if there had never been anything behind it.</summary>
+    static void Painting(SKCanvas c, Inks inks)
     {
-        var (steel, brass) = (inks.Indoors(Color("#8FA6A6")), inks.Indoors(HollowStyle.Brass));
-        c.Shape($"M-.44,-1.02L-.80,-1.1V.08L-.44,0z", brass);
-        c.Shape($"M-.49,-.94L-.75,-1.0V-.02L-.49,-.07z", inks.Indoors(Color("#7FA6A0")));
-        c.Oval(-.61, -.68, .07, .11, Inks.Paper);
-        c.Shape($"M-.49,-.07V-.4L-.58,-.46L-.66,-.36L-.75,-.42V-.02z", inks.Indoors(HollowStyle.Green));
-        c.Rectangle(-.42, -1.0, .92, 1.0, Mix(steel, inks.Ink, .6));
-        c.RoundRectangle(-.35, -.93, .78, .86, .04, steel);
-        c.Frame(-.29, -.87, .66, .74, .03, Mix(steel, inks.Ink, .3), .018);
-        c.Oval(-.06, -.52, .2, .2, inks.Ink);
-        c.Oval(-.06, -.52, .15, .15, inks.Indoors(Inks.Paper));
-        for (var i = 0; i < 12; i++) c.Line(-.06 + Math.Sin(i * Math.PI / 6) * .11, -.52 - Math.Cos(i * Math.PI / 6) * .11, -.06 + Math.Sin(i * Math.PI / 6) * .14, -.52 - Math.Cos(i * Math.PI / 6) * .14, inks.Ink, .016);
-        c.Oval(-.06, -.52, .08, .08, brass);
-        c.Outline($"M.25,-.62V-.42M.2,-.52H.3", brass, .035);
+        var (brass, night, wood) = (inks.Indoors(HollowStyle.Brass), inks.Indoors(Color("#5E8A8C")), inks.Indoors(HollowStyle.Green));
+        c.Rectangle(-.46, -1, .92, 1, Mix(brass, inks.Ink, .35));
+        c.Rectangle(-.43, -.97, .86, .94, brass);
+        c.Rectangle(-.35, -.89, .70, .78, night);
+        c.Oval(.1, -.64, .12, .12, Inks.Paper);
+        c.Shape($"M-.35,-.11V-.42L-.28,-.52L-.21,-.40L-.14,-.50L-.05,-.34L.04,-.44L.13,-.32L.2,-.46L.28,-.36L.35,-.44V-.11z", wood);
+        c.Shape($"M-.35,-.11V-.24L-.24,-.34L-.15,-.22L-.02,-.3L.1,-.2L.22,-.28L.35,-.2V-.11z", Mix(wood, inks.Ink, .45));
     }
 
     static void WalkingStick(SKCanvas c, Inks inks)
@@ -115,6 +124,11 @@ public static class VincesOffice
         c.Line(-.02, -.1, .06, -.80, inks.Ink, .036);
         c.Outline($"M.06,-.82L.07,-.90Q.06,-1.02 -.03,-1.01T-.11,-.90", inks.Indoors(Color("#DCE4E4")), .045);
         c.Line(.052, -.76, .06, -.82, brass, .05);
+    }
+
+    static void StickStand(SKCanvas c, Inks inks)
+    {
+        var brass = inks.Indoors(HollowStyle.Brass);
         c.Shape($"M-.15,-.42H.17L.13,0H-.11z", brass);
         c.Rectangle(-.17, -.44, .36, .04, Mix(brass, inks.Shine, .5));
         c.Rectangle(.06, -.4, .06, .4, Mix(brass, inks.Ink, .2));

@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The burger counter, its menu in pictures.</summary>
+/// <summary>The burger counter, its menu in pictures, and a table by the window that somebody keeps to until he vanishes.</summary>
 public static class BurgerPlace
 {
     public static void Scenery(Stage stage)
@@ -26,7 +26,8 @@ public static class BurgerPlace
         stage.HangingLamps(.52, Inks.Red, .885);
         stage.Traveller(.33, .55);
         stage.Stool(.85, .15);
-        stage.Sitting(.845, .34, .16);
+        var hasVanished = stage.Level() > 0;
+        if (!hasVanished) stage.Sitting(.845, .34, .16);
         stage.Stand(.905, .27, c =>
         {
             c.Rectangle(-.5, -1, 1, .1, Inks.Paper);

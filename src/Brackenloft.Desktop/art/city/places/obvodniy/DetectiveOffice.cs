@@ -17,12 +17,13 @@ public static class DetectiveOffice
         OwlBoard(stage, .40);
         stage.Window(.735, .85, .36, .90, oak, Obvodniy.FromTheOffice, panes: 2);
         Sofa(stage, .937);
+        var isAlone = stage.Level() > 0;
         if (inks.IsDay)
         {
             stage.CoatHooks(.925, .94, 1, seed: 4, size: .62);
-            stage.Person(.70, .62);
+            if (!isAlone) stage.Person(.70, .62);
         }
-        else stage.Stand(.605, 1, c => c.Bust(0, -.29, .30, inks.Ink));
+        else if (!isAlone) stage.Stand(.605, 1, c => c.Bust(0, -.29, .30, inks.Ink));
         Desk(stage, .60);
         Folders(stage, .277, 5);
         Folders(stage, .852, 4);
