@@ -30,7 +30,7 @@ public static class ChoiceList
             var box = arrangement.Boxes[i];
             box.Offset(0, top - zone.Top);
             return new Button(choice, box, isKeypad ? choice.Digit : i < LastDigit ? i + 1 : null) { HasDigitPane = true, TextSize = arrangement.TextSize };
-        }), scroll));
+        }), scroll), behind: Theme.Night); // on the picture, whose foot is dark at any hour
     }
 
     /// <summary>Rather smaller, down to the smallest letters, than out of sight.</summary>

@@ -5,7 +5,7 @@ namespace Brackenloft.Desktop.View;
 /// <summary>What the player does with mouse and keys, as presses of the game's choices.</summary>
 public sealed class Controls(Game game, Hand hand)
 {
-    const float WheelStep = 60, PageShare = .85f;
+    const float WheelStep = 60;
 
     // ---- Mouse: down and up on the same choice
 
@@ -32,11 +32,6 @@ public sealed class Controls(Game game, Hand hand)
 
     public void Wheel(float notches) => hand.Scrollable?.MoveBy(-notches * WheelStep);
 
-    public void ScrollPages(int pages)
-    {
-        if (hand.Scrollable is { } scroll) scroll.MoveBy(pages * scroll.Zone.Height * PageShare);
-    }
-
     // ---- Keyboard
 
     public void Digit(int digit)
@@ -49,6 +44,8 @@ public sealed class Controls(Game game, Hand hand)
     public void Move(int right, int down) => hand.FocusTowards(right, down);
 
     public void Tab(int step) => hand.FocusNext(step);
+
+    public void ScrollPages(float pages) => hand.ScrollPages(pages);
 
     /// <summary>Presses the choice in focus, or the only answer that a message has.</summary>
     public void Confirm()

@@ -7,6 +7,9 @@ namespace Brackenloft.Desktop.View;
 public sealed record Target(Choice Choice, SKRect Box, int? Digit, Scroll? Within)
 {
     public bool Contains(SKPoint point) => Box.Contains(point) && (Within == null || Within.Zone.Contains(point) && point.Y >= Within.Top);
+
+    /// <summary>Not scrolled away, or only by its lesser part.</summary>
+    public bool IsInSight => Within == null || Box.MidY > Within.Top && Box.MidY < Within.Zone.Bottom;
 }
 
 /// <summary>How far a zone's content has been moved up.</summary>
@@ -38,6 +41,10 @@ public sealed class Scroll
 public sealed class Hand
 {
     const double LightUp = .09, LightOut = .16;
+    /// <summary>Of a zone's height. What stood at its edge stays in sight.</summary>
+    const float PageShare = .85f;
+    /// <summary>The gap between neighbours may be rounded away.</summary>
+    const float Touching = -1;
 
     public readonly List<Target> Targets = [];
     public readonly Dictionary<string, Scroll> Scrolls = [];
@@ -81,27 +88,57 @@ public sealed class Hand
 
     // ---- Keyboard
 
+    Target? Focused => Targets.Find(target => IsFocused(target.Choice));
+
     public void FocusNext(int step)
     {
         if (Targets.Count == 0) return;
-        var at = Targets.FindIndex(target => IsFocused(target.Choice));
-        FocusOn(at < 0 ? (step > 0 ? Targets[0] : Targets[^1]) : Targets[(at + step + Targets.Count) % Targets.Count]);
+        var from = Focused;
+        FocusOn(from is { IsInSight: true } ? Targets[(Targets.IndexOf(from) + step + Targets.Count) % Targets.Count] : Start(from, step));
     }
 
-    /// <summary>The nearest target in a direction; straight ahead counts for more than sideways. The first step is to the page's first target.</summary>
+    /// <summary>Where the keys begin, or go on when their place has been scrolled away: at what the player sees.</summary>
+    Target Start(Target? lost, int step)
+    {
+        var seen = Targets.FindAll(target => target.IsInSight && (lost == null || target.Within == lost.Within));
+        return seen.Count == 0 ? lost ?? Targets[0] : step > 0 ? seen[0] : seen[^1];
+    }
+
+    /// <summary>
+    /// The nearest target in a direction; straight ahead counts for more than sideways. Only the focus's own zone scrolls for it:
+    /// what is out of sight in another one lies under the rest of the page. The first step is to the page's first target.
+    /// </summary>
     public void FocusTowards(int right, int down)
     {
-        var from = Targets.Find(target => IsFocused(target.Choice));
-        if (from == null)
+        var from = Focused;
+        if (from is not { IsInSight: true })
         {
-            FocusNext(1);
+            FocusNext(from == null ? 1 : right + down);
             return;
         }
-        const float Touching = -1;
         var next = Targets
-            .Where(target => target != from && Ahead(from.Box, target.Box, right, down) > Touching)
+            .Where(target => target != from && (target.IsInSight || target.Within == from.Within) && Ahead(from.Box, target.Box, right, down) > Touching)
             .MinBy(target => Ahead(from.Box, target.Box, right, down) + 3 * Aside(from.Box, target.Box, right));
         FocusOn(next ?? from);
+    }
+
+    /// <summary>Scrolls by pages, infinitely many to the start or the end. In a list that scrolls the focus goes along, and where nothing does it goes alone.</summary>
+    public void ScrollPages(float pages)
+    {
+        if (Focused is { IsInSight: true } from && (from.Within?.Furthest > 0 || Scrollable == null) && PagesAway(from, pages) is { } next) FocusOn(next);
+        else if (Scrollable is { } scroll) scroll.MoveBy(pages * scroll.Zone.Height * PageShare);
+    }
+
+    /// <summary>The furthest target straight above or below within so many pages.</summary>
+    Target? PagesAway(Target from, float pages)
+    {
+        var reach = Math.Abs(pages) * PageShare * (from.Within?.Zone.Height ?? float.MaxValue);
+        return Targets
+            .Where(target => target != from && target.Within == from.Within && Aside(from.Box, target.Box, right: 0) == 0)
+            .Where(target => Gap(target) > Touching && Gap(target) <= reach)
+            .MaxBy(Gap);
+
+        float Gap(Target target) => Ahead(from.Box, target.Box, right: 0, Math.Sign(pages));
     }
 
     /// <summary>The gap between both in the direction; negative for what lies beside or behind.</summary>

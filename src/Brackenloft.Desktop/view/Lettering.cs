@@ -14,6 +14,8 @@ public readonly record struct Type(FontRole Role, float Size, SKColor Color)
     public bool HasAir { get; init; }
     /// <summary>If it is not the game's: the names of the languages stand in their own letters.</summary>
     public int? Language { get; init; }
+    /// <summary>Whose colours the tags take, if not the page's: lamp light wants dark letters at night as well.</summary>
+    public Theme? Theme { get; init; }
 }
 
 /// <summary>Sets texts with the tags that the game knows, and remembers what was set: laying out a page costs far more than painting it.</summary>
@@ -23,14 +25,14 @@ public sealed partial class Lettering
     const float SmallestTitle = 56;
 
     static readonly TextPaintOptions Soft = new() { Edging = SKFontEdging.Antialias, SubpixelPositioning = true, Hinting = SKFontHinting.None };
-    static readonly string[] Tags = ["h", "b", "good", "warn", "bad", "faint"];
+    static readonly string[] Tags = ["h", "b", "good", "warn", "bad", "quiet", "faint"];
 
     readonly Dictionary<(string, float, Type, int, Theme), TextBlock> blocks = [];
     readonly Dictionary<(string, float, Type, int, bool), float> sizes = [];
 
     public TextBlock Set(string text, float width, Type type, int language, Theme theme)
     {
-        language = type.Language ?? language;
+        (language, theme) = (type.Language ?? language, type.Theme ?? theme);
         var key = (text, width, type, language, theme);
         if (blocks.TryGetValue(key, out var block)) return block;
         if (blocks.Count >= MostBlocks) blocks.Clear();
@@ -104,9 +106,9 @@ public sealed partial class Lettering
         {
             FontFamily = Fonts.Family(role, language),
             FontSize = isHeading ? type.Size * 1.5f : type.Size,
-            FontWeight = type.Bold || tag is not (null or "faint") ? 700 : 400,
+            FontWeight = type.Bold || tag is not (null or "quiet" or "faint") ? 700 : 400,
             LineHeight = lineHeight,
-            TextColor = tag switch { "good" => theme.Good, "warn" => theme.Warn, "bad" => theme.Bad, "faint" => theme.Line, _ => type.Color },
+            TextColor = tag switch { "good" => theme.Good, "warn" => theme.Warn, "bad" => theme.Bad, "quiet" => theme.Quiet, "faint" => theme.Line, _ => type.Color },
         };
     }
 
@@ -126,7 +128,7 @@ public sealed partial class Lettering
                 continue;
             }
             if (at > from) yield return (text[from..at], open.Count > 0 ? open.Peek() : null);
-            // Inside another tag <b> changes nothing: the others are bold already, and what is faint stays thin.
+            // Inside another tag <b> changes nothing: the others are bold already, and what is quiet or faint stays thin.
             if (!isClosing) open.Push(tag == "b" && open.Count > 0 ? open.Peek() : tag);
             else if (open.Count > 0) open.Pop();
             from = at = end + 1;

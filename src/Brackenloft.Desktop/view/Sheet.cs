@@ -124,7 +124,8 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
 
     /// <summary>Draws content that may be higher than its zone. It gets its own upper edge, moved up as far as the player has scrolled.</summary>
     /// <param name="content">What is shown there: anything new begins at its first line.</param>
-    public void Scrolled(string name, string content, SKRect zone, float height, Action<float, Scroll> draw)
+    /// <param name="behind">The colours of what its bar stands on, if that is not the panels' paper.</param>
+    public void Scrolled(string name, string content, SKRect zone, float height, Action<float, Scroll> draw, Theme? behind = null)
     {
         const float Bar = 5, Rim = 7;
         if (!hand.Scrolls.TryGetValue(name, out var scroll)) hand.Scrolls[name] = scroll = new Scroll();
@@ -138,21 +139,22 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
             return;
         }
 
-        // Focus rings and shadows reach a little over the zone's sides.
-        var clip = new SKRect(zone.Left - Rim, zone.Top, zone.Right + Rim, zone.Bottom);
+        // Focus rings and shadows reach a little over the zone's sides, and over its head and foot where the content ends there.
+        var (isAtStart, isAtEnd) = (scroll.Offset <= 1, scroll.Offset >= scroll.Furthest - 1);
+        var clip = new SKRect(zone.Left - Rim, zone.Top - (isAtStart ? Rim : 0), zone.Right + Rim, zone.Bottom + (isAtEnd ? Rim : 0));
         canvas.Save();
         canvas.ClipRect(clip);
         canvas.SaveLayer(clip, null);
         draw(zone.Top - scroll.Offset, scroll);
-        if (scroll.Offset > 1)
+        if (!isAtStart)
             canvas.Fade(new SKRect(clip.Left, zone.Top, clip.Right, zone.Top + Scroll.Edge), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Transparent), (1, SKColors.Black));
-        if (scroll.Offset < scroll.Furthest - 1)
+        if (!isAtEnd)
             canvas.Fade(new SKRect(clip.Left, zone.Bottom - Scroll.Edge, clip.Right, zone.Bottom), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Black), (1, SKColors.Transparent));
         canvas.Restore();
         canvas.Restore();
 
         var x = zone.Right + Rim + 1;
-        canvas.RoundRectangle(x, zone.Top, Bar, zone.Height, Bar / 2, Theme.Line);
-        canvas.RoundRectangle(x, zone.Top + zone.Height * scroll.Offset / height, Bar, zone.Height * zone.Height / height, Bar / 2, Theme.Quiet);
+        canvas.RoundRectangle(x, zone.Top, Bar, zone.Height, Bar / 2, (behind ?? Theme).Line);
+        canvas.RoundRectangle(x, zone.Top + zone.Height * scroll.Offset / height, Bar, zone.Height * zone.Height / height, Bar / 2, (behind ?? Theme).Quiet);
     }
 }

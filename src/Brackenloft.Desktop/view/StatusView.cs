@@ -119,6 +119,7 @@ public static class StatusView
                 buttons.Add(new Button(choice, SKRect.Create(left, y, width, height))
                 {
                     TextSize = label.Size * 1.05f,
+                    KeepsLines = true,
                     IsOpen = choice.Name == "map" && screen.Map != null || choice.Name == "inventory" && screen.Service != null,
                 });
                 y += height + Sheet.Gap;

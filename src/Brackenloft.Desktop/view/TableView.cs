@@ -76,14 +76,14 @@ public static class TableView
         var light = row.Press == null ? 0 : sheet.Hand.LightAt(box);
         if (light > 0) canvas.Rectangle(box.Left, box.Top, box.Width, box.Height, (sheet.Hand.IsHeld(row.Press!) ? Glass.Pressed : Glass.Lit).Alpha(light));
         canvas.Line(box.Left, box.Bottom, box.Right, box.Bottom, sheet.Theme.Line, 1);
-        Cells(sheet, row.Cells, box, places, Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light));
+        Cells(sheet, row.Cells, box, places, Pen.Mix(sheet.Theme.Text, Glass.CaptionOnLight, light), light > .5 ? Theme.Day : null);
         if (row.Press != null && sheet.Hand.IsFocused(row.Press)) sheet.FocusRing(box, -1);
     }
 
-    static void Cells(Sheet sheet, IReadOnlyList<string> cells, SKRect row, Place[] places, SKColor color)
+    static void Cells(Sheet sheet, IReadOnlyList<string> cells, SKRect row, Place[] places, SKColor color, Theme? theme = null)
     {
         foreach (var (cell, place) in cells.Zip(places))
-            sheet.WriteInside(cell, Pen.Box(row.Left + place.Left, row.Top, place.Width, row.Height), place.Type with { Color = color }, keepLines: true);
+            sheet.WriteInside(cell, Pen.Box(row.Left + place.Left, row.Top, place.Width, row.Height), place.Type with { Color = color, Theme = theme }, keepLines: true);
     }
 
     /// <summary>The table's own widths, as long as everything fits; otherwise each column gets what it needs, in letters as large as possible.</summary>

@@ -31,7 +31,7 @@ public sealed record TextPage(TextBlock Head, TextBlock? Left = null, TextBlock?
 
         var breadth = room.Width / 2 - Between;
         TextPage? largest = null;
-        foreach (var share in (ReadOnlySpan<float>)[1, .95f, .9f, .85f, .8f])
+        foreach (var share in (ReadOnlySpan<float>)[1, .95f, .9f, .85f, .8f, .75f])
         {
             var smaller = type with { Size = Math.Max(type.Size * share, Sheet.SmallestText) };
             if (lines.Skip(head).Any(line => sheet.WidthOf(line, smaller) > breadth)) continue;

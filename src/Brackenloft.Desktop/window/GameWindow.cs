@@ -159,9 +159,10 @@ public sealed unsafe class GameWindow : IDisposable
                 view.Controls.Wheel(happened.wheel.y);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat && Keys.IsFullScreen(happened.key.scancode, happened.key.mod):
+                RememberSize(); // the full screen hides it
                 SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
                 return; // the new size says what to paint
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat:
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat || Keys.Repeats(happened.key.scancode):
                 if (!Keys.Press(view.Controls, happened.key.scancode, happened.key.mod)) return;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:

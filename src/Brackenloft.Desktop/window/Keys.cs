@@ -11,6 +11,10 @@ public static class Keys
     public static bool IsFullScreen(SDL_Scancode key, SDL_Keymod mod) =>
         key == SDL_SCANCODE_F11 || key is SDL_SCANCODE_RETURN or SDL_SCANCODE_KP_ENTER && (mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
 
+    /// <summary>Held down, the keys that only move go on doing so. None that presses something does.</summary>
+    public static bool Repeats(SDL_Scancode key) => key is SDL_SCANCODE_UP or SDL_SCANCODE_DOWN or SDL_SCANCODE_LEFT or SDL_SCANCODE_RIGHT
+        or SDL_SCANCODE_TAB or SDL_SCANCODE_PAGEUP or SDL_SCANCODE_PAGEDOWN;
+
     /// <returns>Whether the key means something here.</returns>
     public static bool Press(Controls controls, SDL_Scancode key, SDL_Keymod mod)
     {
@@ -32,6 +36,8 @@ public static class Keys
             SDL_SCANCODE_ESCAPE => Do(controls.Escape),
             SDL_SCANCODE_PAGEUP => Do(() => controls.ScrollPages(-1)),
             SDL_SCANCODE_PAGEDOWN => Do(() => controls.ScrollPages(1)),
+            SDL_SCANCODE_HOME => Do(() => controls.ScrollPages(float.NegativeInfinity)),
+            SDL_SCANCODE_END => Do(() => controls.ScrollPages(float.PositiveInfinity)),
             _ => false,
         };
     }

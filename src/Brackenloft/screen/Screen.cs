@@ -17,7 +17,7 @@ public sealed record Choice(string Name, string Caption, Action Press)
 
 /// <summary>
 /// What the player sees, as plain data: scenes and panels write it, the window draws it, tests read it.
-/// Texts may hold <c>&lt;h&gt;heading&lt;/h&gt;</c>, <c>&lt;b&gt;bold&lt;/b&gt;</c> and the colours <c>&lt;good&gt;</c>, <c>&lt;warn&gt;</c>, <c>&lt;bad&gt;</c>, <c>&lt;faint&gt;</c>.
+/// Texts may hold <c>&lt;h&gt;heading&lt;/h&gt;</c>, <c>&lt;b&gt;bold&lt;/b&gt;</c> and the colours <c>&lt;good&gt;</c>, <c>&lt;warn&gt;</c>, <c>&lt;bad&gt;</c>, <c>&lt;quiet&gt;</c>, <c>&lt;faint&gt;</c>.
 /// </summary>
 public sealed class Screen
 {

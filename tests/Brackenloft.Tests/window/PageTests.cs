@@ -1,4 +1,6 @@
 using Brackenloft.Desktop.View;
+using Brackenloft.Hotels;
+using Brackenloft.Tests.Hotels;
 using SkiaSharp;
 
 namespace Brackenloft.Tests.Window;
@@ -18,13 +20,15 @@ public sealed class PageTests : IDisposable
         surface.Dispose();
     }
 
+    Sheet Paper(int language, SKSizeI size, Hand hand, Theme? theme = null, float textSize = 22) => new(surface.Canvas, size, 1, hand, lettering, prints)
+    {
+        Theme = theme ?? Theme.Day, Language = language, TextSize = textSize, ChoiceHeight = 80,
+    };
+
     Hand Draw(Screen screen, int language, SKSizeI size)
     {
         var hand = new Hand();
-        StoryView.Draw(new Sheet(surface.Canvas, size, 1, hand, lettering, prints)
-        {
-            Theme = Theme.Day, Language = language, TextSize = 22, ChoiceHeight = 80,
-        }, screen);
+        StoryView.Draw(Paper(language, size, hand), screen);
         return hand;
     }
 
@@ -96,6 +100,100 @@ public sealed class PageTests : IDisposable
         hand.FocusNext(1);
         var scroll = row.Within!;
         Assert.InRange(row.Box.Bottom - scroll.Offset, scroll.Zone.Top + row.Box.Height, scroll.Zone.Bottom + 1);
+    }
+
+    /// <summary>Both lists are far longer than their zones.</summary>
+    static Screen Wages()
+    {
+        var screen = new Screen { Text = "Whose?", Table = new Table([new Column("Name", 1)], [.. Enumerable.Range(0, 40).Select(i => new Row([$"{i}"], new Choice($"row{i}", "", () => { })))]) };
+        for (var i = 0; i < 40; i++) screen.Choices.Add(new Choice($"wage{i}", "Set pay for Olga Panasyuk", () => { }));
+        return screen;
+    }
+
+    /// <summary>Presses a key, then draws the page anew as the window does.</summary>
+    string? Focus(Hand hand, Screen screen, Action press)
+    {
+        press();
+        hand.Targets.Clear();
+        hand.Zones.Clear();
+        StoryView.Draw(Paper(2, Sizes[0], hand), screen);
+        return hand.Focus?.Name;
+    }
+
+    [Fact]
+    public void Arrows_lead_to_what_is_in_sight()
+    {
+        var screen = Wages();
+        var hand = Draw(screen, 2, Sizes[0]);
+        Focus(hand, screen, () => hand.Scrolls["table"].MoveBy(360));
+        hand.Focus = screen.Choices[0];
+        Assert.Equal("wage2", Focus(hand, screen, () => hand.FocusTowards(0, 1)));
+        Assert.Equal("wage0", Focus(hand, screen, () => hand.FocusTowards(0, -1)));
+        Focus(hand, screen, () => hand.FocusTowards(0, -1));
+        var row = hand.Targets.Single(target => target.Choice == hand.Focus);
+        Assert.StartsWith("row", row.Choice.Name);
+        Assert.InRange(row.Box.Bottom, row.Within!.Zone.Bottom - 2 * row.Box.Height, row.Within.Zone.Bottom);
+
+        // The wheel has taken the page away from the focus
+        Focus(hand, screen, () => hand.Scrolls["table"].MoveBy(600));
+        Focus(hand, screen, () => hand.FocusTowards(0, 1));
+        Assert.True(hand.Scrolls["table"].Offset > 900);
+    }
+
+    [Fact]
+    public void Home_end_and_page_keys_take_the_focus_along_its_own_list()
+    {
+        var screen = Wages();
+        var hand = Draw(screen, 2, Sizes[0]);
+        hand.Focus = screen.Choices[1];
+        Assert.Equal("wage39", Focus(hand, screen, () => hand.ScrollPages(float.PositiveInfinity)));
+        Assert.Equal("wage1", Focus(hand, screen, () => hand.ScrollPages(float.NegativeInfinity)));
+        Assert.Equal("wage9", Focus(hand, screen, () => hand.ScrollPages(1)));
+        Assert.Equal(0, hand.Scrolls["table"].Offset);
+        Assert.All(hand.Targets.Where(target => target.Choice == hand.Focus), target => Assert.True(target.Box.Bottom < target.Within!.Zone.Bottom));
+    }
+
+    [Fact]
+    public void A_warning_can_be_read_on_a_lit_row_at_night()
+    {
+        var screen = new Screen { Table = new Table([new Column("Name", 1)], [new Row(["Olga <bad>▼▼▼</bad>"], new Choice("row", "", () => { }))]) };
+        var hand = Draw(screen, 2, Sizes[0]);
+        var row = hand.Targets.Single().Box;
+        hand.Pointer = new SKPoint(row.MidX, row.MidY);
+        hand.Advance(1);
+        hand.Advance(1);
+        StoryView.Draw(Paper(2, Sizes[0], hand, Theme.Night), screen);
+        Printed(Theme.Day.Bad, row);
+    }
+
+    [Fact]
+    public void A_long_caption_stays_inside_its_panel_button()
+    {
+        var hand = new Hand();
+        var screen = new Screen { Status = Status.Empty with { Clock = "21:00", Temperature = "+5 °C", Conditions = [new Condition("元気", 7, false)] }, PanelButtons = { new Choice("sides", "左右を入れ替える", () => { }) } };
+        StatusView.Draw(Paper(3, Sizes[2], hand, textSize: 31), screen);
+        var box = hand.Targets.Single().Box;
+        Assert.InRange(Printed(Glass.Caption, SKRect.Inflate(box, -2, 12)).Height, 5, box.Height / 2 + 5);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void A_hotel_floor_is_seen_whole_while_builders_are_at_work(int language)
+    {
+        foreach (var seed in new[] { 2, 3 }) // fifteen rooms of all kinds and conditions
+        {
+            var play = Enter(SceneTable.Dolphin, language, gm =>
+            {
+                (gm.hour, gm.weekday) = (10, 2);
+                var hotel = GrandHotel.AtRandom(gm, new Random(seed));
+                hotel.finance.auditDay = 0;
+                hotel.saveToGM();
+            }).Press("Building", "Building_3");
+            foreach (var size in Sizes[..2]) Assert.Equal(0, Draw(play.Screen, language, size).Scrolls["text"].Furthest, 1f);
+        }
     }
 
     /// <summary>Fifteen rooms and what they cost, as on the hotel's drawing of a floor.</summary>

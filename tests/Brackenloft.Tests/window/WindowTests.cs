@@ -139,12 +139,24 @@ public sealed class WindowTests : IDisposable
         Assert.Equal("00a002", Choices);
     }
 
+    [Theory]
+    [InlineData(SDL_SCANCODE_DOWN, true)]
+    [InlineData(SDL_SCANCODE_TAB, true)]
+    [InlineData(SDL_SCANCODE_END, false)]
+    public void A_held_arrow_goes_on_and_so_does_end_but_a_held_enter_presses_nothing(SDL_Scancode key, bool repeat)
+    {
+        Send(Key(SDL_SCANCODE_DOWN), Key(key, repeat: repeat), Key(SDL_SCANCODE_RETURN, repeat: true));
+        Assert.Equal("00a002 00a001", Choices);
+        Send(Key(SDL_SCANCODE_RETURN));
+        Assert.Equal("00a002", Choices);
+    }
+
     [Fact]
     public void No_key_and_no_click_ever_breaks_the_page()
     {
         SDL_Scancode[] keys = [
             SDL_SCANCODE_UP, SDL_SCANCODE_DOWN, SDL_SCANCODE_LEFT, SDL_SCANCODE_RIGHT, SDL_SCANCODE_TAB, SDL_SCANCODE_RETURN,
-            SDL_SCANCODE_ESCAPE, SDL_SCANCODE_PAGEUP, SDL_SCANCODE_PAGEDOWN, SDL_SCANCODE_1, SDL_SCANCODE_3, SDL_SCANCODE_5, SDL_SCANCODE_6,
+            SDL_SCANCODE_ESCAPE, SDL_SCANCODE_PAGEUP, SDL_SCANCODE_PAGEDOWN, SDL_SCANCODE_HOME, SDL_SCANCODE_END, SDL_SCANCODE_1, SDL_SCANCODE_3, SDL_SCANCODE_5, SDL_SCANCODE_6,
         ];
         var random = new Random(7);
         for (var turn = 0; turn < 200 && !platform.IsQuitting; turn++)
@@ -276,10 +288,11 @@ public sealed class WindowTests : IDisposable
         SDL_GetWindowSize(Native, &width, &height);
         Assert.Equal((800, usable.h), (width, height));
 
+        SDL_SetWindowSize(Native, 900, 600);
         Send(Key(SDL_SCANCODE_F11));
         platform.Quit();
         window.Run();
-        Assert.Equal(800, outside.Number("windowWidth"));
+        Assert.Equal(900, outside.Number("windowWidth"));
     }
 
     [Fact]

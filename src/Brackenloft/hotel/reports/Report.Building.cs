@@ -147,7 +147,7 @@ public sealed partial class Report
         ];
         Table(Columns(words: 1, 423, 579, 580, 581, 582, 583, 584), [
             Total(users.Select(u => u.Cold), users.Select(u => u.Hot)),
-            .. users.Select(u => new Row([serv[u.Name], .. Periods.SelectMany(p => new[] { Meter(p(u.Cold)), u.Hot is { } hot ? Meter(p(hot)) : "<faint>n/a</faint>" })])),
+            .. users.Select(u => new Row([serv[u.Name], .. Periods.SelectMany(p => new[] { Meter(p(u.Cold)), u.Hot is { } hot ? Meter(p(hot)) : "<quiet>n/a</quiet>" })])),
         ]);
 
         Row Total(IEnumerable<Ledger> cold, IEnumerable<Ledger?> hot) => new([$"<b>{serv[405]}</b>", .. Periods.SelectMany(p => new[]

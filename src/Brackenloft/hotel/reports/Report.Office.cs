@@ -81,7 +81,7 @@ public sealed partial class Report
     {
         var (finance, misc) = (hotel.finance, hotel.misc);
         var (income, costs) = (finance.inTOTAL, finance.outTOTAL);
-        const string none = "<faint>n/a</faint>";
+        const string none = "<quiet>n/a</quiet>";
 
         Table(Columns(words: 1, 397, 391, 392, 393, 394, 395, 396), [
             new([$"<b>{serv[405]}</b>", Good(income.DayPrev), Bad(costs.DayPrev), Good(income.WeekPrev), Bad(costs.WeekPrev), Good(income.MonthPrev), Bad(costs.MonthPrev)]),
