@@ -10,7 +10,7 @@ public sealed record Options
 
           --data      where saves and settings lie (also: the variable BRACKENLOFT_DATA)
           --language  1 Russian, 2 English, 3 Japanese, 4 Chinese
-          --play      presses these buttons, by name, before the window opens for the player
+          --play      presses these buttons, by name, before the window opens for the player, and tells the handler of each
           --hour      lights the picture as at this hour
           --shot      saves what the window shows, then ends
           --script    lists a place's texts and captions under their numbers, then ends

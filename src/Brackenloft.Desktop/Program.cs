@@ -47,7 +47,11 @@ try
     }
 
     var game = new Game(doors);
-    foreach (var button in options.Play) game.Press(button);
+    foreach (var button in options.Play)
+    {
+        Console.WriteLine($"{button}  {game.Screen.Find(button).Press.Method}");
+        game.Press(button);
+    }
     if (options.Hour is { } hour) game.Screen.Status = game.Screen.Status with { Hour = hour };
 
     using var window = new GameWindow(game, platform, preferences, options.Size);

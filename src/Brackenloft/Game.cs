@@ -144,9 +144,10 @@ public sealed class Game
         if (status == null) return;
         isNewWeek |= calendar.Carry();
         BarJob.Settle(State);
+        Needs.KeepInRange(State);
+        Levels.KeepInRange(State);
         status.NameTheDay();
         Screen.Status = status.Compose(Screen.Mission);
-        Levels.KeepInRange(State);
         panelButtons!.Offer();
         scene!.Refresh();
         if (isSaveDue) SavePlayer();

@@ -145,9 +145,6 @@ public static class DialogView
         if (dialog.SecondsLeft <= 0) return;
         var badge = SKRect.Create(box.Right - 50, box.Top + 12, 38, 38);
         sheet.Canvas.RoundRectangle(badge.Left, badge.Top, badge.Width, badge.Height, Sheet.Radius, Glass.Foot);
-        sheet.WriteInside(Math.Ceiling(dialog.SecondsLeft).ToString("0"), badge, sheet.Label with
-        {
-            Color = Glass.Caption, Bold = true, Alignment = TextAlignment.Center, Size = 20,
-        });
+        sheet.WriteInside(Math.Ceiling(dialog.SecondsLeft).ToString("0"), badge, sheet.Label with { Color = Glass.Caption, Bold = true, Alignment = TextAlignment.Center, Size = 20 });
     }
 }

@@ -1,5 +1,6 @@
 namespace Brackenloft;
 
+/// <summary>Blows for fights to come: so far only its test calls it.</summary>
 public static class battle
 {
     /// <summary>Damage of a blow; only the bare hand hurts.</summary>

@@ -75,6 +75,13 @@ public abstract partial class SceneFrame
         if (index >= 0) game.Screen.Choices.RemoveAt(index);
     }
 
+    /// <summary>Puts a choice in the place of the one with its name, if that is there: its price has changed meanwhile.</summary>
+    protected void Renew(Choice choice)
+    {
+        var index = game.Screen.Choices.FindIndex(old => old.Name == choice.Name);
+        if (index >= 0) game.Screen.Choices[index] = choice;
+    }
+
     protected bool IsOffered(Action handler)
     {
         var name = ButtonOf(handler.Method).Name;

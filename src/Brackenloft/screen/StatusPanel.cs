@@ -1,6 +1,6 @@
 namespace Brackenloft;
 
-/// <summary>Keeps the player's needs in range and tells them in words, with date, stays, money and the job.</summary>
+/// <summary>Tells the player's needs in words, with date, stays, money and the job.</summary>
 public sealed class StatusPanel
 {
     // Where the words of each condition begin in the status texts, best first
@@ -21,7 +21,6 @@ public sealed class StatusPanel
 
     public string Caption(int line) => texts.Line(line);
 
-    /// <summary>The words tell the values as the last action left them; only then are these cut to their ranges.</summary>
     public Status Compose(string mission)
     {
         var conditions = new List<Condition>
@@ -34,23 +33,9 @@ public sealed class StatusPanel
         var drunk = Bands.Index(gm.parAlco, 1900, 1600, 1250, 900, 500, 150);
         if (drunk < 6) conditions.Add(new Condition(texts.Line(Alcohol + drunk), 7 - drunk, IsBad: true));
 
-        KeepInRange();
         return new Status(
             $"{gm.hour}:{gm.minute:00}", $"{gm.temperature:+0;−0;0} °C", Date(), conditions, Stays(),
             IsWorkingAtTheBar ? Takings() : Money(), IsWorkingAtTheBar ? [] : Notes(mission), gm.hour, gm.outside);
-    }
-
-    void KeepInRange()
-    {
-        gm.parHealth = Math.Min(gm.parHealth, 100);
-        gm.parMood = Math.Min(gm.parMood, 100);
-        gm.parEnergy = Math.Min(gm.parEnergy, 2000);
-        gm.parHunger = Math.Min(gm.parHunger, 2000);
-        gm.parAlco = Math.Clamp(gm.parAlco, 0, 2000);
-        gm.parHygiene = Math.Clamp(gm.parHygiene, 0, 20_000);
-        gm.parTeremokDays = Math.Max(gm.parTeremokDays, 0);
-        gm.kvartiraVaska = Math.Max(gm.kvartiraVaska, 0);
-        gm.barReadiness = Math.Clamp(gm.barReadiness, 0, 100);
     }
 
     /// <summary>Names of month and weekday, which slot descriptions use as well.</summary>

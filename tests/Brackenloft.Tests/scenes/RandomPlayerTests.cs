@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.RegularExpressions;
 using Brackenloft.Desktop.Art;
 using Brackenloft.Hotels;
 using Brackenloft.Scenes;
@@ -7,7 +8,7 @@ using Brackenloft.Tests.Hotels;
 namespace Brackenloft.Tests.Scenes;
 
 /// <summary>Somebody who starts anywhere, presses whatever there is, and saves and loads in between.</summary>
-public sealed class RandomPlayerTests
+public sealed partial class RandomPlayerTests
 {
     /// <summary>In each life. For a long look set the variable PRESSES to 50000.</summary>
     static readonly int Presses = int.TryParse(Environment.GetEnvironmentVariable("PRESSES"), out var presses) ? presses : 6_000;
@@ -273,8 +274,10 @@ public sealed class RandomPlayerTests
             try
             {
                 outside.Logged.Clear();
+                var (price, purse) = (play.Screen.Choices.Contains(chosen) ? PriceOn(chosen) : null, Purse.Of(play.State));
                 play.Game.PressSafely(chosen);
                 if (outside.Logged.Find(line => line.StartsWith($"{chosen.Name} in scene ")) is { } fault) throw new InvalidOperationException(fault);
+                if (price is { } sum) AssertPaid(sum, purse, Purse.Of(play.State));
                 play.Game.Step(random.Next(9));
                 if (press % 50 == 49) SaveAndLoad(play);
                 if (press % 50 == 30) Harm(outside, random);
@@ -285,6 +288,28 @@ public sealed class RandomPlayerTests
             }
         }
         return ReadIn(play);
+    }
+
+    /// <summary>Cash and what is on the card, if there is one, and when that was.</summary>
+    readonly record struct Purse(long Money, int Minute, int Earned)
+    {
+        public static Purse Of(gameMaster gm) => new(gm.invMoney + (gm.debitCardRub ? gm.cardRub : 0), gm.counter, gm.total_salary);
+    }
+
+    /// <summary>The sum that a caption names, if it is a single one.</summary>
+    static long? PriceOn(Choice choice) => Sum().Matches(choice.Caption) is [var sum] ? long.Parse(string.Concat(sum.Value.Where(char.IsAsciiDigit))) : null;
+
+    [GeneratedRegex(@"\d[\d\s,]*₽")]
+    private static partial Regex Sum();
+
+    /// <summary>A price in a caption is what changes hands, or nothing does. A bag can also be filled for all that one has.</summary>
+    static void AssertPaid(long price, Purse before, Purse after)
+    {
+        const int shortestFaint = 240;
+        // Whoever has fallen was robbed as well, and pay day comes whatever one is doing
+        if (after.Minute - before.Minute >= shortestFaint || after.Earned != before.Earned) return;
+        var isPaid = Math.Abs(after.Money - before.Money) == price || after.Money == 0 && before.Money < price;
+        Assert.True(isPaid || after.Money == before.Money, $"{price} ₽ on the button, {before.Money} ₽ before, {after.Money} ₽ after it");
     }
 
     /// <summary>Chance alone seldom makes guests happy enough to read what they say then.</summary>

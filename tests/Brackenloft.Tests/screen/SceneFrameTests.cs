@@ -18,13 +18,14 @@ public sealed class SceneFrameTests
         }
         public int Passed;
         public void stray() { }
+        public void press_06_1() { }
     }
 
     [Fact]
     public void A_choice_without_a_name_is_refused_with_the_reason()
     {
         var play = Play.At(SceneTable.Nevsky);
-        foreach (var open in new Action<Anywhere>[] { scene => scene.Menu(() => { }), scene => scene.Menu(scene.stray) })
+        foreach (var open in new Action<Anywhere>[] { scene => scene.Menu(() => { }), scene => scene.Menu(scene.stray), scene => scene.Menu(scene.press_06_1) })
             Assert.Contains("button of", Assert.Throws<ArgumentException>(() => new Anywhere(play.Game, open).ComeUp(isArrival: true)).Message);
     }
 

@@ -130,4 +130,15 @@ public sealed class ServiceTests
         play.Game.Press(play.Screen.Service.Entries[11]);
         Assert.Equal((2, 2), (play.State.day, play.State.weekday));
     }
+
+    [Theory]
+    [InlineData(SceneTable.Vasilievsky, "012a005 012a046", "012a048")]
+    [InlineData(SceneTable.Parnas, "016a002 016a006 food", "max")]
+    public void Whoever_eats_before_the_shelves_sees_what_a_full_bag_costs_now(string scene, string way, string fillUp)
+    {
+        var play = Play.At(scene, gm => gm.paketProduktov = 5_000).Press(way.Split(' '));
+        Assert.EndsWith("(1,500 ₽)", play.Screen.Find(fillUp).Caption);
+        play.Press("inventory", "paketProduktov", "usePaketProduktov", "inventory");
+        Assert.EndsWith("(1,800 ₽)", play.Screen.Find(fillUp).Caption);
+    }
 }

@@ -31,7 +31,7 @@ public sealed record Vacancy(
         new("management_hire_som", "management_fb", "management_fb_hire_som", 93, Hotels.Duty.Som, 51,
             h => h.fb.cave >= 1, h => h.fb is { sommelier: 0, cave: 1 }),
         new("management_hire_bar", "management_fb", "management_fb_hire_bar", 114, Hotels.Duty.Bartender, 81,
-            h => h.lobby.cafe >= 1, h => h.lobby.cafe == 1 && h.lobby.bartenders < PlacesAtTheBar(h.lobby)),
+            h => h.lobby.cafe >= 1, h => h.lobby.cafe == 1 && h.lobby.bartenders < h.lobby.Places),
 
         new("management_hk_hire_maid", "management_hk", "management_hk_hire_maid", 100, Hotels.Duty.Maid, 4,
             h => h.hk.status != DepartmentStatus.None, h => h.hk.maids <= 5 && h.hk.status != DepartmentStatus.None),
@@ -51,8 +51,6 @@ public sealed record Vacancy(
     public static Vacancy? Find(string key) => Array.Find(All, vacancy => vacancy.Key == key);
 
     public static IEnumerable<Vacancy> OfferedOn(string page, HotelModel hotel) => All.Where(v => v.Parent == page && v.IsOffered(hotel));
-
-    static int PlacesAtTheBar(Lobby lobby) => lobby.cafe + 3 * lobby.cocktailbar + 2 * (lobby.bar + lobby.music);
 
     internal static bool HasPlaceForCleaner(HotelModel hotel) => hotel.hk.cleaners < 2 * (hotel.hk.laundry + hotel.hk.chemic);
 }

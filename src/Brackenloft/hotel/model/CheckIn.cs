@@ -45,11 +45,7 @@ public static class CheckIn
     {
         var chance = 20;
         if (hotel.fo.bookOffice == 1) chance += bookers;
-        chance += hotel.dolphin.rating switch
-        {
-            > 950 => 80, > 850 => 60, > 750 => 40, > 650 => 20, > 550 => 10, > 450 => 0,
-            > 350 => -10, > 250 => -30, > 150 => -50, > 50 => -60, _ => -80,
-        };
+        chance += hotel.dolphin.rating switch { > 950 => 80, > 850 => 60, > 750 => 40, > 650 => 20, > 550 => 10, > 450 => 0, > 350 => -10, > 250 => -30, > 150 => -50, > 50 => -60, _ => -80 };
         chance += hotel.dolphin.stars switch { 4 => 10, 5 => 20, _ => 0 };
         chance += hotel.fo.priceLevel switch { 1 => 20, 2 => 10, 4 => -30, 5 => -50, _ => 0 };
         chance = Math.Max(chance, 10) * (hotel.misc.budgetAds + 1);
@@ -82,10 +78,11 @@ public static class CheckIn
         guest.rateQuality = Impression();
     }
 
-    static int CountryWealth(int stars, int country) => (stars, country) switch
+    static int CountryWealth(int stars, int country) => country switch
     {
-        (2, 6) or (3, 7) or (>= 4, 6) => 1,
-        (>= 4, >= 7) => 2,
+        6 when stars is 2 or >= 4 => 1,
+        7 when stars == 3 => 1,
+        >= 7 when stars >= 4 => 2,
         _ => 0,
     };
 }

@@ -65,7 +65,7 @@ public sealed partial class Report(
         ["management_fb_pricesLobby"] = Plain(98, () => Line(90, words.Price(hotel.lobby.priceLevel))),
         ["management_hk"] = Plain(114, () => Housekeeping(tellsTwice: false)),
         ["management_hk_outsource"] = Plain(115, CleaningContract),
-        ["management_hk_prices"] = Plain(116),
+        ["management_hk_prices"] = Plain(116), // no menu leads here: housekeeping has no prices to set
         ["management_hr"] = Plain(117, StaffTable),
         ["management_hr_fire"] = Plain(118, StaffTable),
         ["management_hr_salaries"] = Plain(119, StaffTable),
@@ -82,11 +82,12 @@ public sealed partial class Report(
         ["management_en_outsource"] = Plain(130, MaintenanceContract),
         ["management_sec"] = Plain(128, () => Security(withControl: true)),
         ["personal"] = Plain(5),
+        ["hotel"] = new(() => { }, () => { }), // on foot through the house, which tells what one sees there
     };
 
     Page Plain(int headline, Action? body = null) => new(() => information_0(headline), body ?? (() => { }));
 
-    /// <summary>Writes the page of a menu. A menu without one leaves the text as it is; an old table always goes.</summary>
+    /// <summary>Writes the page of a menu. An old table always goes.</summary>
     public void information_1(Block block, string menulevel)
     {
         kill_table();
@@ -96,7 +97,7 @@ public sealed partial class Report(
             if (block != Block.Header) Append(cv_text(vacancy.Duty));
             return;
         }
-        if (!Pages.TryGetValue(menulevel, out var page)) return;
+        var page = Pages[menulevel];
         // What is wrong with the hotel is never left out of the first page
         var isFirst = menulevel == "a";
         if (isFirst || block != Block.Body) page.Header();

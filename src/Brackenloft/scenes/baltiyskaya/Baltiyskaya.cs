@@ -5,6 +5,7 @@ public sealed partial class Baltiyskaya(Game game) : SceneFrame(game, SceneNumbe
 {
     protected override StandUp Fall => new("ansstand", 69, Collapse: 2, Blackout: 3);
 
+    // The buttons bear the number of Parnas, the handlers this scene's own.
     protected override string NameOf(int button) => $"016a{button:000}";
 
     protected override void FirstPage()

@@ -5,34 +5,18 @@ namespace Brackenloft.Scenes;
 // What is set once and then runs by itself: prices, budgets, advertising, contracts.
 public sealed partial class Dolphin
 {
-    /// <param name="First">The text for the highest level; those for the others follow.</param>
-    sealed record PriceList(Field Level, int First);
-
-    static readonly Dictionary<string, PriceList> PriceLists = new()
+    /// <param name="first">The text for the highest level; those for the others follow.</param>
+    void OfferPrices(Field price, int first) => OfferLevels(5, 1, "prices_", 79, level =>
     {
-        ["management_fo_prices"] = new(h => ref h.fo.priceLevel, 99),
-        ["management_fb_pricesRest"] = new(h => ref h.fb.priceLevel, 104),
-        ["management_fb_pricesLobby"] = new(h => ref h.lobby.priceLevel, 109),
-    };
-
-    /// <summary>Next month's budgets, in the order of their texts.</summary>
-    static readonly (string Page, Field Level)[] Budgets = [
-        ("management_fin_fo", h => ref h.finance.budgetFOnextmonth), ("management_fin_fb", h => ref h.finance.budgetFBnextmonth),
-        ("management_fin_hk", h => ref h.finance.budgetHKnextmonth), ("management_fin_hr", h => ref h.finance.budgetHRnextmonth),
-        ("management_fin_en", h => ref h.finance.budgetENnextmonth),
-    ];
-
-    void OfferPrices() => OfferLevels(5, 1, "prices_", 79, level =>
-    {
-        var (field, first) = PriceLists[menulevel];
-        field(hotel) = level;
+        price(hotel) = level;
         return first + 5 - level;
     });
 
-    void OfferBudgets() => OfferLevels(5, 0, "budget_", 118, level =>
+    /// <summary>Next month's budget.</summary>
+    /// <param name="department">Its place among the texts of a level.</param>
+    void OfferBudget(Field budget, int department) => OfferLevels(5, 0, "budget_", 118, level =>
     {
-        var department = Array.FindIndex(Budgets, budget => budget.Page == menulevel);
-        Budgets[department].Level(hotel) = level;
+        budget(hotel) = level;
         return (level == 0 ? 376 : 202 + 5 * (level - 1)) + department;
     });
 

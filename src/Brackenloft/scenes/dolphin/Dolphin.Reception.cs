@@ -25,10 +25,10 @@ public sealed partial class Dolphin
 
     /// <summary>Ask Varvara how things are.</summary>
     [Button("varvara", 232)]
-    void varvara_1() => Stay(5, AtReception, 323);
+    void varvara_1() => StayAt(AtReception, 5, 323);
 
     /// <summary>Something that leaves the choices as they are.</summary>
-    void Stay(int minutes, int place, int entry)
+    void StayAt(int place, int minutes, int entry)
     {
         Spend(minutes);
         Tell(place, entry);

@@ -100,7 +100,7 @@ public sealed partial class Dolphin
         if (dolphin.money < 1) return;
         if (dolphin.yourZP >= 1 && dolphin.money >= dolphin.yourZP)
         {
-            Menu(take_zp_cash);
+            Offer(take_zp_cash);
             if (gm.debitCardRub) Offer(take_zp_card);
         }
         if (dolphin is { money: >= AdvanceStep, avans: >= AdvanceStep })

@@ -150,5 +150,5 @@ public sealed partial class Dolphin
 
     /// <summary>Ask about the abacus.</summary>
     [Button("buh", 249)]
-    void buh_2() => Stay(5, InAccounting, 331);
+    void buh_2() => StayAt(InAccounting, 5, 331);
 }

@@ -7,6 +7,7 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
 
     protected override StandUp Fall => new("ansstand", 39, Collapse: 50, Blackout: 51);
 
+    // The buttons bear the number of Sennaya, the handlers this scene's own.
     protected override string NameOf(int button) => $"008a{button:000}";
 
     protected override void FirstPage()

@@ -49,10 +49,15 @@ public sealed partial class Parnas
         {
             if (CanPay(pack.Price)) Offer($"{pack.Price}", pack.Caption, () => Buy(pack), pack.Price);
         }
-        Offer("max", 195, shop_max, Groceries.PriceOfFillingUp(gm));
+        game.Screen.Choices.Add(FillingUp);
         Offer(shop_back);
         Checks();
     }
+
+    Choice FillingUp => ChoiceOf("max", 195, shop_max, Groceries.PriceOfFillingUp(gm));
+
+    /// <summary>Whoever eats from the bag before the shelves has more to pay for.</summary>
+    public override void Refresh() => Renew(FillingUp);
 
     void Buy(Pack pack)
     {

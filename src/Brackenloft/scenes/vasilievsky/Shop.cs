@@ -57,11 +57,16 @@ public sealed partial class Vasilievsky
         else
         {
             Proceed(10, 92);
-            Offer(48, press012a048, Groceries.PriceOfFillingUp(gm));
+            game.Screen.Choices.Add(FillingUp);
             Offer(press012a049, press012a050, press012a051, press012a052);
         }
         Checks();
     }
+
+    Choice FillingUp => ChoiceOf(NameOf(48), CaptionOf(48), press012a048, Groceries.PriceOfFillingUp(gm));
+
+    /// <summary>Whoever eats from the bag before the shelves has more to pay for.</summary>
+    public override void Refresh() => Renew(FillingUp);
 
     /// <summary>Fill up the bag.</summary>
     void press012a048()

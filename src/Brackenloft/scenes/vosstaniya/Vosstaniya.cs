@@ -16,26 +16,26 @@ public sealed partial class Vosstaniya(Game game) : SceneFrame(game, SceneNumber
     }
 
     /// <summary>Whatever one is about to do on the square, somebody may want something first.</summary>
-    void Cross(Action onward)
+    void MeetSomebodyOr(Action onward)
     {
         if (Roll(1, 100) <= 20) meeting();
         else onward();
     }
 
     /// <summary>Walk to Ligovsky prospect.</summary>
-    void press086() => Cross(() => Walk(10, SceneTable.Ligovsky));
+    void press086() => MeetSomebodyOr(() => Walk(10, SceneTable.Ligovsky));
 
     /// <summary>Walk to the hostel.</summary>
-    void press087() => Cross(() => Walk(5, SceneTable.Hostel));
+    void press087() => MeetSomebodyOr(() => Walk(5, SceneTable.Hostel));
 
     /// <summary>Walk to Nevsky prospect.</summary>
-    void press089() => Cross(() => Walk(10, SceneTable.Nevsky));
+    void press089() => MeetSomebodyOr(() => Walk(10, SceneTable.Nevsky));
 
     /// <summary>Go into the mall.</summary>
-    void press090() => Cross(EnterMall);
+    void press090() => MeetSomebodyOr(EnterMall);
 
     /// <summary>Look around the square.</summary>
-    void press091() => Cross(() =>
+    void press091() => MeetSomebodyOr(() =>
     {
         Spend(15);
         Show(4);
@@ -44,5 +44,5 @@ public sealed partial class Vosstaniya(Game game) : SceneFrame(game, SceneNumber
 
     /// <summary>Go down to the metro.</summary>
     [Button(Price = Fare)]
-    void press088() => Cross(() => EnterMetro(closed: 69, tooPoor: 68, tooDrunk: 2));
+    void press088() => MeetSomebodyOr(() => EnterMetro(closed: 69, tooPoor: 68, tooDrunk: 2));
 }

@@ -139,7 +139,7 @@ public partial class Citizen
     {
         if (State.parHunger >= 1000) return;
         Do("012a016 012a020");
-        while (State.parHunger < 1000 && State.holodosVaska >= Groceries.Meal) 
+        while (State.parHunger < 1000 && State.holodosVaska >= Groceries.Meal)
         {
             Do("012a021 012a022");
             Do(Offered("012a043 012a042"));

@@ -6,14 +6,14 @@ static class ElectricityAudit
     // By level, from 0
     static readonly int[] Kitchen = [0, 216_000, 432_000, 616_320], Restaurant = [0, 37_440, 74_880, 97_920];
     static readonly int[] SecurityEquipment = [0, 43_200, 86_400, 144_000], Workshop = [0, 14_400, 28_800, 43_200];
-    static readonly int[] HeatedFood = [0, 200, 600, 1_000];
     // By room category
-    static readonly int[] GuestRoom = [0, 3_750, 5_130, 7_860, 12_840, 40_800], HeatedRoom = [0, 150, 160, 180, 220, 330];
+    static readonly int[] GuestRoom = [0, 3_750, 5_130, 7_860, 12_840, 40_800];
 
     public static void Run(HotelModel hotel, int month)
     {
         SetTariff(hotel);
         Departments(hotel);
+        // Rounded down on purpose: this meter moves in whole steps of 1,440
         if (hotel.boiler.electricKettle == 1) hotel.energy.eBO.Add(12 * KettleLoad(hotel) / 1_440 * 1_440);
         Climate(hotel, month);
         Rooms(hotel);
@@ -48,14 +48,14 @@ static class ElectricityAudit
     {
         var (hk, area, spa, fo, fb, lobby) = (hotel.hk, hotel.staffarea, hotel.spa, hotel.fo, hotel.fb, hotel.lobby);
 
-        var load = hotel.Rooms.Where(r => r.Occupied).Sum(r => HeatedRoom[r.category]);
+        var load = hotel.Rooms.Where(r => r.Occupied).Sum(r => WaterAudit.GuestRoom[r.category]);
         load += 30 * fo.receptionSize + 10 * fo.fomOffice + 20 * fo.bookOffice + 20 * hotel.security.equipment;
-        if (fb.status == DepartmentStatus.Working) load += HeatedFood[fb.kitchen] + HeatedFood[fb.restLevel];
-        if (lobby.status == DepartmentStatus.Working) load += 100 * (lobby.cafe + lobby.bar + lobby.cocktailbar);
+        if (fb.status == DepartmentStatus.Working) load += WaterAudit.KitchenHot[fb.kitchen] + WaterAudit.KitchenHot[fb.restLevel];
+        if (lobby.status == DepartmentStatus.Working) load += WaterAudit.HotAtTheBar(lobby);
         if (hk.status == DepartmentStatus.Working) load += 50 + 100 * (hk.laundry + hk.chemic);
         load += 20 * area.lockers + 20 * area.cantine + 10 * area.commonRoom;
         load += 10 * hotel.hotelstaff.Count(s => s.Employed);
-        return load + 400 * spa.massageroom + 600 * spa.sauna + 800 * spa.gym + 2_200 * spa.pool;
+        return load + WaterAudit.HotInTheSpa(spa);
     }
 
     /// <summary>Heating in the cold months, which an own kettle shares; cooling from April to October.</summary>

@@ -8,6 +8,7 @@ static class OwnerAudit
         var dolphin = hotel.dolphin;
         var mood = dolphin.vovanMood;
         if (dolphin.money < 0) mood -= 10;
+        // Nothing sets what he got last month, so in a new hotel it is 0 and any debt counts double
         if (dolphin.vovanDebt > dolphin.vovanMoneyPrevMonth) mood -= 2;
         else if (dolphin.vovanDebt > 0) mood--;
         else if (mood != 0) mood += 2;

@@ -53,11 +53,7 @@ static class StaffAudit
             if (!staff.Employed) continue;
             staff.motivation = Motivation(hotel, staff);
 
-            var odds = staff.motivation switch
-            {
-                >= 90 => 5_000, >= 80 => 1_000, >= 70 => 800, >= 60 => 500, >= 50 => 300,
-                >= 40 => 200, >= 30 => 150, >= 20 => 100, >= 10 => 50, _ => 10,
-            };
+            var odds = staff.motivation switch { >= 90 => 5_000, >= 80 => 1_000, >= 70 => 800, >= 60 => 500, >= 50 => 300, >= 40 => 200, >= 30 => 150, >= 20 => 100, >= 10 => 50, _ => 10 };
             if (hotel.dice.Roll(1, odds - 1) == 1 && staff.leaveTime == Staff.Staying) staff.leaveTime = Staff.Notice;
         }
     }
@@ -141,11 +137,7 @@ static class StaffAudit
         }
     }
 
-    static int ManagerPercent(int yourRate) => yourRate switch
-    {
-        > 950 => 10, > 850 => 8, > 750 => 6, > 650 => 4, > 550 => 2, > 450 => 0,
-        > 350 => -2, > 250 => -4, > 150 => -6, > 50 => -8, _ => -10,
-    };
+    static int ManagerPercent(int yourRate) => yourRate switch { > 950 => 10, > 850 => 8, > 750 => 6, > 650 => 4, > 550 => 2, > 450 => 0, > 350 => -2, > 250 => -4, > 150 => -6, > 50 => -8, _ => -10 };
 
     public static void CountNotice(HotelModel hotel)
     {
@@ -168,10 +160,7 @@ static class StaffAudit
         {
             if (!staff.Employed) continue;
             hotel.finance.salary.Add(staff.salary / 30);
-            temptation += staff.motivation switch
-            {
-                > 90 => 0, > 80 => 10, > 70 => 20, > 60 => 40, > 50 => 50, > 40 => 60, > 30 => 70, > 20 => 80, > 10 => 90, _ => 100,
-            };
+            temptation += staff.motivation switch { > 90 => 0, > 80 => 10, > 70 => 20, > 60 => 40, > 50 => 50, > 40 => 60, > 30 => 70, > 20 => 80, > 10 => 90, _ => 100 };
             if (staff.salary <= 0 || staff.salary >= staff.StandardWage) continue;
             temptation += staff.StandardWage * 100L / staff.salary;
             staff.log.Add(TemptedByPay);

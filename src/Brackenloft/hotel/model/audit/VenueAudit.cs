@@ -52,7 +52,7 @@ static class VenueAudit
     public static void LobbyBar(HotelModel hotel)
     {
         var (lobby, dice) = (hotel.lobby, hotel.dice);
-        var standing = Math.Max(1, lobby.bartendersLvl) * (lobby.cafe + 3 * lobby.cocktailbar + 2 * (lobby.bar + lobby.music));
+        var standing = Math.Max(1, lobby.bartendersLvl) * lobby.Places;
         if (lobby.bartenders < lobby.cafe + 2 * lobby.bar + lobby.cocktailbar) standing -= standing / 3;
 
         var fame = hotel.misc.budgetAds + 1;

@@ -8,6 +8,9 @@ public sealed class Lobby
     public int loungeConstruction, cafeConstruction, barConstruction, cocktailbarConstruction, musicConstruction;
     public int barHealth, quality, dailyGuests;
 
+    /// <summary>How large the bar has grown: so many bartenders find work there.</summary>
+    public int Places => cafe + 3 * cocktailbar + 2 * (bar + music);
+
     internal void Walk(SlotWalk walk)
     {
         walk.Int(ref status).Int(ref lounge).Int(ref cafe).Int(ref bar).Int(ref cocktailbar).Int(ref music);

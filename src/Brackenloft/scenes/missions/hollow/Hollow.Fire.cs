@@ -87,12 +87,12 @@ public sealed partial class Hollow
     [Button("ext", 179)]
     void ext()
     {
-        PutOut();
+        Extinguish();
         EnterCorridor(fire < burningDoor!.Burning ? 443 : 499);
         EndTurn(security_1);
     }
 
-    void PutOut()
+    void Extinguish()
     {
         life3(0, 15);
         fire -= Foam;

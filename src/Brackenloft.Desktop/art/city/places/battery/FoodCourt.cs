@@ -14,10 +14,10 @@ public static class FoodCourt
         stage.Heaven(seed: 341, disc: .68);
         Dome(stage);
         stage.Block(0, 1, 0, Spring, inks.Indoors(Color("#E5B58E")));
-        stage.FoodStall( .075, "#3F7F86", FoodStalls.Bowl);
-        stage.FoodStall( .215, "#C9853A", FoodStalls.Slice);
-        stage.FoodStall( .785, "#6A5A8C", FoodStalls.Cup);
-        stage.FoodStall( .925, "#5F8A4E", FoodStalls.Fish);
+        stage.FoodStall(.075, "#3F7F86", FoodStalls.Bowl);
+        stage.FoodStall(.215, "#C9853A", FoodStalls.Slice);
+        stage.FoodStall(.785, "#6A5A8C", FoodStalls.Cup);
+        stage.FoodStall(.925, "#5F8A4E", FoodStalls.Fish);
         stage.Block(0, 1, Spring - .015, Spring + .02, inks.Indoors(Inks.Copper));
 
         Fountain(stage, .5);

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;

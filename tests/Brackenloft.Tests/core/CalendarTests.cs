@@ -1,4 +1,4 @@
-namespace Brackenloft.Tests.Screens;
+namespace Brackenloft.Tests.Core;
 
 public sealed class CalendarTests
 {
