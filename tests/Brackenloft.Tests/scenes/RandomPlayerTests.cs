@@ -224,6 +224,7 @@ public sealed partial class RandomPlayerTests
             (SceneTable.Dvortsovaya, [BeforeTheRaid]),
             (SceneTable.Dolphin, AtTheDolphin),
             (SceneTable.Mission, OnMission(DoorsStage.PalermoRaid)),
+            (SceneTable.Mission, OnMission(DoorsStage.PalermoRaid, DoorsStage.PalermoRaid)), // Zheglov is seldom beaten as far as the last but one blow
             (SceneTable.Mission, OnMission(DoorsStage.LaoAsCustomers, DoorsStage.LaoByFront, DoorsStage.LaoFromBehind)),
             (SceneTable.Mission, OnMission(DoorsStage.MallWithZheglov, DoorsStage.MallWithConstables)),
             (SceneTable.Mission, OnMission(DoorsStage.HollowRaid, DoorsStage.HollowRaid, DoorsStage.HollowRaid, DoorsStage.HollowRaid)),
