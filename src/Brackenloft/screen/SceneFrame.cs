@@ -115,6 +115,15 @@ public abstract partial class SceneFrame
     /// <summary>Whether there is any.</summary>
     public virtual bool HoldsLiveState => false;
 
+    /// <summary>
+    /// Before what no save can hold: whoever loses a mission or breaks off a shift comes back here with all they had done.
+    /// Only the police gear is signed for anew.
+    /// </summary>
+    protected void SaveBeforehand()
+    {
+        if (!game.WithoutGear(game.TrySave)) game.TellOnArrival(Message.SaveFailed);
+    }
+
     /// <summary>The question before the player breaks off what no save can hold. Null while nothing would be lost.</summary>
     public virtual int? LeaveQuestion => null;
 

@@ -69,6 +69,7 @@ public sealed partial class HotelFront(Game game) : SceneFrame(game, SceneNumber
     /// <summary>Enter the hotel: as a guest, as staff, or as nobody any more.</summary>
     void press003a001()
     {
+        if (gm.silverWork) SaveBeforehand();
         Spend(3);
         Place("silver");
         if (gm.uval >= 1)

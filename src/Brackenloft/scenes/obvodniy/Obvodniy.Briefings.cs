@@ -156,12 +156,6 @@ public sealed partial class Obvodniy
 
     // ---- Leaving
 
-    /// <summary>Whoever loses a mission comes back to the channel with everything said and planned. Only the gear is signed for anew.</summary>
-    void SaveBeforeMission()
-    {
-        if (!game.WithoutGear(game.TrySave)) game.TellOnArrival(Message.SaveFailed);
-    }
-
     /// <summary>The way to a mission: how long it takes, and how sober Zheglov gets whoever is very drunk.</summary>
     (int Minutes, int Alcohol)? Departure => gm.qOwl_01 switch
     {
@@ -188,7 +182,7 @@ public sealed partial class Obvodniy
             Leave(5, 27);
             return;
         }
-        SaveBeforeMission();
+        SaveBeforehand();
         Spend(minutes);
         if (gm.parAlco > 1600) gm.parAlco = alcohol;
         gm.parEnergy = Math.Max(gm.parEnergy, Enough);

@@ -37,7 +37,7 @@ public sealed partial class Obvodniy
     [Button("ready", 63)]
     void ready()
     {
-        SaveBeforeMission();
+        SaveBeforehand();
         Go(SceneTable.Mission);
     }
 }

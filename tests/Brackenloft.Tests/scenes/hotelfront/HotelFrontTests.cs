@@ -42,6 +42,16 @@ public sealed class HotelFrontTests
         Assert.Equal(3, play.State.counter - minutes);
     }
 
+    [Fact]
+    public void Who_leaves_the_bar_loses_nothing_from_before_the_shift()
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => (gm.silverWork, gm.work_cycle, gm.hour) = (true, 1, 8));
+        BarJob.SetDayKind(play.State);
+        play.State.invMoney = 42;
+        play.Press("008a001", "ans001", "main_menu", "exit", "yes", "loadgame", "slot0");
+        Assert.Equal((42L, SceneNumber.HotelFront), (play.State.invMoney, play.State.scene));
+    }
+
     [Theory]
     [InlineData(1, 6, false)]
     [InlineData(1, 7, true)]
