@@ -155,13 +155,18 @@ public sealed class Hand
         ? Math.Max(0, Math.Max(from.Top - to.Bottom, to.Top - from.Bottom))
         : Math.Max(0, Math.Max(from.Left - to.Right, to.Left - from.Right));
 
-    /// <summary>Moves a scrolled zone so that the whole target can be seen, clear of the faded edges.</summary>
+    /// <summary>
+    /// Moves a scrolled zone so that the whole target can be seen, clear of the faded edges. With the first one comes what stands above it,
+    /// such as the words before a table.
+    /// </summary>
     void FocusOn(Target target)
     {
         Focus = target.Choice;
         if (target.Within is not { } scroll) return;
         var (above, below) = (target.Box.Top - Scroll.Edge - scroll.Top, target.Box.Bottom + Scroll.Edge - scroll.Zone.Bottom);
-        if (above < 0) scroll.MoveBy(above);
+        var isFirst = !Targets.Exists(other => other.Within == scroll && other.Box.Top < target.Box.Top);
+        if (isFirst && below + scroll.Offset <= 0) scroll.MoveBy(float.NegativeInfinity);
+        else if (above < 0) scroll.MoveBy(above);
         else if (below > 0) scroll.MoveBy(below);
     }
 }

@@ -154,6 +154,19 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void Home_leads_back_to_the_words_before_a_table()
+    {
+        var screen = Wages();
+        screen.Text = "<h>Office</h>\nWhose?\nThree more lines\nstand before\nthe names.";
+        screen.IsReport = true;
+        var hand = Draw(screen, 2, Sizes[0]);
+        hand.Focus = screen.Table!.Rows[0].Press;
+        Assert.Equal("row39", Focus(hand, screen, () => hand.ScrollPages(float.PositiveInfinity)));
+        Assert.Equal("row0", Focus(hand, screen, () => hand.ScrollPages(float.NegativeInfinity)));
+        Assert.All(hand.Scrolls.Values, scroll => Assert.Equal(0, scroll.Offset));
+    }
+
+    [Fact]
     public void A_warning_can_be_read_on_a_lit_row_at_night()
     {
         var screen = new Screen { Table = new Table([new Column("Name", 1)], [new Row(["Olga <bad>▼▼▼</bad>"], new Choice("row", "", () => { }))]) };
