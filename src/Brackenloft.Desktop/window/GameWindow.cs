@@ -116,11 +116,17 @@ public sealed unsafe class GameWindow : IDisposable
         if (view.NextFrame == 0 && !IsHidden) Present();
     }
 
-    /// <summary>Saves what the display would show once everything has come to rest.</summary>
-    public void Photograph(string path)
+    /// <summary>Turns until nothing fades or is in work any more.</summary>
+    public void Settle()
     {
         do Turn();
         while (!view.IsSettled);
+    }
+
+    /// <summary>Saves what the display would show once everything has come to rest.</summary>
+    public void Photograph(string path)
+    {
+        Settle();
         Present();
         using var picture = ReadBack();
         using var file = File.Create(path);
