@@ -145,14 +145,22 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
         canvas.SaveLayer(clip, null);
         draw(zone.Top - scroll.Offset, scroll);
         if (scroll.Offset > 1)
-            canvas.Fade(new SKRect(clip.Left, zone.Top, clip.Right, zone.Top + Scroll.Edge), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Transparent), (1, SKColors.Black));
+            FadeOut(new SKRect(clip.Left, zone.Top, clip.Right, zone.Top + Scroll.Edge), SKColors.Transparent, SKColors.Black);
         if (scroll.Offset < scroll.Furthest - 1)
-            canvas.Fade(new SKRect(clip.Left, zone.Bottom - Scroll.Edge, clip.Right, zone.Bottom), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Black), (1, SKColors.Transparent));
+            FadeOut(new SKRect(clip.Left, zone.Bottom - Scroll.Edge, clip.Right, zone.Bottom), SKColors.Black, SKColors.Transparent);
         canvas.Restore();
         canvas.Restore();
 
         var x = zone.Right + Rim + 1;
         canvas.RoundRectangle(x, zone.Top, Bar, zone.Height, Bar / 2, Theme.Line);
         canvas.RoundRectangle(x, zone.Top + zone.Height * scroll.Offset / height, Bar, zone.Height * zone.Height / height, Bar / 2, Theme.Quiet);
+    }
+
+    /// <summary>Leaves of an edge only what the two colours cover.</summary>
+    void FadeOut(SKRect edge, SKColor top, SKColor foot)
+    {
+        using var shader = Pen.Blend(top, foot, edge.Top, edge.Height);
+        using var paint = new SKPaint { BlendMode = SKBlendMode.DstIn, IsAntialias = true, Shader = shader };
+        canvas.DrawRect(edge, paint);
     }
 }
