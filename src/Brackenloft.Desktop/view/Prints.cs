@@ -10,7 +10,7 @@ public sealed class Prints : IDisposable
 
     readonly Dictionary<(string, SKSizeI), SKImage> images = [];
     SKShader? paper;
-    SKColor paperColor;
+    (SKColor Color, int Side) paperKind;
 
     public void Paint(SKCanvas canvas, float scale, string name, SKRect box, Action<SKCanvas, SKRect> draw, double strength = 1)
     {
@@ -30,18 +30,25 @@ public sealed class Prints : IDisposable
         canvas.DrawImage(image, target, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
-    /// <summary>A panel's paper with its grain, as a tile: printing the grain anew on every page would take longer than all the rest.</summary>
-    public SKShader PaperOf(Theme theme)
+    /// <summary>
+    /// A panel's paper with its grain, as a tile in the pixels of the window and without transparency:
+    /// printing or enlarging the grain anew on every page would take longer than all the rest.
+    /// </summary>
+    public SKShader PaperOf(Theme theme, float scale)
     {
         const int Side = 256;
-        if (paper is { } kept && theme.Panel == paperColor) return kept;
+        var side = (int)MathF.Round(Side * scale);
+        if (paper is { } kept && (theme.Panel, side) == paperKind) return kept;
         paper?.Dispose();
-        using var surface = SKSurface.Create(new SKImageInfo(Side, Side));
-        surface.Canvas.Clear(theme.Panel);
-        surface.Canvas.Grain(0, 0, Side, Side, theme.Grain);
+        paperKind = (theme.Panel, side);
+        using var print = SKSurface.Create(new SKImageInfo(Side, Side));
+        print.Canvas.Clear(theme.Panel);
+        print.Canvas.Grain(0, 0, Side, Side, theme.Grain);
+        using var surface = SKSurface.Create(new SKImageInfo(side, side, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        surface.Canvas.Scale((float)side / Side);
+        surface.Canvas.DrawSurface(print, 0, 0);
         using var tile = surface.Snapshot();
-        paperColor = theme.Panel;
-        return paper = tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
+        return paper = tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKMatrix.CreateScale(1 / scale, 1 / scale));
     }
 
     public void Dispose()

@@ -45,7 +45,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     public void Panel(SKRect box)
     {
         canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
-        using (var paper = new SKPaint { Shader = prints.PaperOf(Theme), IsAntialias = true }) canvas.DrawRoundRect(box, Radius, Radius, paper);
+        using (var paper = new SKPaint { Shader = prints.PaperOf(Theme, scale), IsAntialias = true }) canvas.DrawRoundRect(box, Radius, Radius, paper);
         canvas.Frame(box.Left + .5, box.Top + .5, box.Width - 1, box.Height - 1, Radius, Theme.Line, 1);
     }
 
