@@ -44,9 +44,18 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     /// <summary>An opaque sheet of printed paper with a hard shadow.</summary>
     public void Panel(SKRect box)
     {
-        canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
+        Shadow(box);
         using (var paper = new SKPaint { Shader = prints.PaperOf(Theme, scale), IsAntialias = true }) canvas.DrawRoundRect(box, Radius, Radius, paper);
         canvas.Frame(box.Left + .5, box.Top + .5, box.Width - 1, box.Height - 1, Radius, Theme.Line, 1);
+    }
+
+    /// <summary>Only where it shows: the box itself will be covered.</summary>
+    void Shadow(SKRect box)
+    {
+        canvas.Save();
+        canvas.ClipRect(SKRect.Inflate(box, -Radius, -Radius), SKClipOperation.Difference);
+        canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
+        canvas.Restore();
     }
 
     /// <summary>The frame of a picture, with the panels' shadow.</summary>
@@ -54,7 +63,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     public SKRect Frame(SKRect box, SKColor color)
     {
         const float Border = 6;
-        canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
+        Shadow(box);
         canvas.RoundRectangle(box.Left, box.Top, box.Width, box.Height, Radius, color);
         return SKRect.Inflate(box, -Border, -Border);
     }
