@@ -19,15 +19,32 @@ public sealed class Prints : IDisposable
         if (!images.TryGetValue((name, size), out var image))
         {
             if (images.Count >= Most) Clear();
-            using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-            surface.Canvas.Scale(scale);
-            draw(surface.Canvas, new SKRect(0, 0, box.Width, box.Height));
-            images[(name, size)] = image = surface.Snapshot();
+            images[(name, size)] = image = Print(size, scale, canvas => draw(canvas, new SKRect(0, 0, box.Width, box.Height)));
         }
         using var paint = new SKPaint { Color = SKColors.White.Alpha(strength) };
         // On whole pixels, or it would blur.
         var target = SKRect.Create(MathF.Round(box.Left * scale) / scale, MathF.Round(box.Top * scale) / scale, size.Width / scale, size.Height / scale);
         canvas.DrawImage(image, target, new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    /// <summary>A press waits for these pictures, so several threads fill them, each a band at a time.</summary>
+    static SKImage Print(SKSizeI size, float scale, Action<SKCanvas> draw)
+    {
+        const int Band = 64, Threads = 4;
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(new SKRect(0, 0, size.Width / scale, size.Height / scale)));
+        using var drawing = recorder.EndRecording();
+        using var print = new SKBitmap(new SKImageInfo(size.Width, size.Height));
+        Parallel.For(0, (size.Height + Band - 1) / Band, new ParallelOptions { MaxDegreeOfParallelism = Threads }, band =>
+        {
+            var top = band * Band;
+            using var surface = SKSurface.Create(print.Info.WithSize(size.Width, Math.Min(Band, size.Height - top)), print.GetAddress(0, top), print.RowBytes);
+            surface.Canvas.Translate(0, -top);
+            surface.Canvas.Scale(scale);
+            surface.Canvas.DrawPicture(drawing);
+        });
+        print.SetImmutable(); // or the image would copy it
+        return SKImage.FromBitmap(print);
     }
 
     /// <summary>
