@@ -27,15 +27,15 @@ public sealed class Prints : IDisposable
         canvas.DrawImage(image, target, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
-    /// <summary>A press waits for these pictures, so several threads fill them, each a band at a time.</summary>
+    /// <summary>A press waits for these pictures, so all cores fill them, each a band at a time.</summary>
     static SKImage Print(SKSizeI size, float scale, Action<SKCanvas> draw)
     {
-        const int Band = 64, Threads = 4;
+        const int Band = 64;
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(new SKRect(0, 0, size.Width / scale, size.Height / scale)));
         using var drawing = recorder.EndRecording();
         using var print = new SKBitmap(new SKImageInfo(size.Width, size.Height));
-        Parallel.For(0, (size.Height + Band - 1) / Band, new ParallelOptions { MaxDegreeOfParallelism = Threads }, band =>
+        Parallel.For(0, (size.Height + Band - 1) / Band, band =>
         {
             var top = band * Band;
             using var surface = SKSurface.Create(print.Info.WithSize(size.Width, Math.Min(Band, size.Height - top)), print.GetAddress(0, top), print.RowBytes);
