@@ -5,36 +5,63 @@ using Brackenloft.Desktop.Files;
 using Brackenloft.Desktop.View;
 using Brackenloft.Hotels;
 using Brackenloft.Scenes;
+using Brackenloft.Tests;
 using Brackenloft.Tests.Hotels;
 using SDL;
 using SkiaSharp;
 
-// What a player would feel, as medians. Run by hand: dotnet run -c Release --project bench/Brackenloft.Bench
+// What a player would feel, as medians. Run by hand: dotnet run -c Release --project bench/Brackenloft.Bench [group ...]
 const int Presses = 3_600; // an hour of play
+const int PressesInOnePlace = 40;
 var folder = Directory.CreateTempSubdirectory("brackenloft-bench").FullName;
+var groups = new OrderedDictionary<string, Action>
+{
+    ["start"] = () =>
+    {
+        var starts = Enumerable.Range(0, 9).Select(_ => Run(seconds: 2)).ToArray();
+        Row("program start to first picture", $"{Median([.. starts.Select(run => run.FirstPicture)]):0} ms");
+        Row("idle window, share of one core", $"{Run(seconds: 20).Share:0.0} %");
+    },
+    ["memory"] = () => Row($"memory after an hour of play, {Presses:N0} presses in all places", $"{MegabytesAfterPlay():0} MB"),
+    ["presses"] = () => InBothSizes(size => Row($"a press to the new picture, {SizeOf(size)}", $"{PressToPicture(size):0.0} ms")),
+    ["map"] = () => InBothSizes(size =>
+    {
+        var (first, later) = MapToPicture(size);
+        Row($"the city map, opened for the first time, {SizeOf(size)}", $"{first:0} ms");
+        Row($"the city map, opened again in another place, {SizeOf(size)}", $"{later:0} ms");
+    }),
+    ["rain"] = () => InBothSizes(size => Row($"a downpour on Nevsky, share of one core, {SizeOf(size)}", $"{ShareInRain(size):0.0} %")),
+    ["pages"] = () =>
+    {
+        var (page, slowest, save) = Play();
+        Row($"the slowest page of the city, after its press ({page})", $"{slowest:0.0} ms");
+        Row("the slowest page of the Dolphin's office, after its press", $"{SlowestReport():0.0} ms");
+        Row("one save: serialise, encrypt, write, flush", $"{save:0.0} ms");
+    },
+    ["hotel"] = () =>
+    {
+        Row("a month away from a full hotel, replayed", $"{Absence(days: 30):0} ms");
+        Row("a year away from it", $"{Absence(days: 365):0} ms");
+    },
+};
 try
 {
-    var starts = Enumerable.Range(0, 9).Select(_ => Run(seconds: 2)).ToArray();
-    var idle = Run(seconds: 20);
-    var megabytes = MegabytesAfterPlay();
-    var (press, page, slowest, save) = Play();
-    Console.WriteLine($"""
-        | program start to first picture | {Median([.. starts.Select(run => run.FirstPicture)]):0} ms |
-        | a press with new text to the new picture, 1280 x 800 | {press:0.0} ms |
-        | the slowest page of the city, after its press | {slowest:0.0} ms |
-        | the slowest page of the Dolphin's office, after its press | {SlowestReport():0.0} ms |
-        | one save: serialise, encrypt, write, flush | {save:0.0} ms |
-        | idle window, share of one core | {idle.Share:0.0} % |
-        | memory after an hour of play, {Presses:N0} presses in all places | {megabytes:0} MB |
-        | a month away from a full hotel, replayed | {Absence(days: 30):0} ms |
-        | a year away from it | {Absence(days: 365):0} ms |
-
-        {Environment.ProcessorCount} cores, {DateTime.Now:yyyy-MM-dd}; the city's slowest page: {page}
-        """);
+    foreach (var name in args.Length > 0 ? args : [.. groups.Keys]) groups[name]();
+    Console.WriteLine($"\n{Environment.ProcessorCount} cores, {DateTime.Now:yyyy-MM-dd}");
 }
 finally
 {
     Directory.Delete(folder, recursive: true);
+}
+
+static void Row(string what, string figure) => Console.WriteLine($"| {what} | {figure} |");
+
+static string SizeOf(SKSizeI window) => $"{window.Width} x {window.Height}";
+
+static void InBothSizes(Action<SKSizeI> measure)
+{
+    measure(new SKSizeI(1280, 800));
+    measure(new SKSizeI(2560, 1440));
 }
 
 static double Median(double[] values) => values.Order().ElementAt(values.Length / 2);
@@ -61,11 +88,11 @@ double MegabytesAfterPlay()
     using var log = new LogFile(Path.Combine(folder, "log.txt"));
     var platform = new Platform(log);
     var game = NewGame(log, platform);
-    using var window = new GameWindow(game, platform, new Preferences(Path.Combine(folder, "preferences.json"), log), new SKSizeI(1280, 800));
+    using var window = Open(game, platform, log, new SKSizeI(1280, 800));
     var random = new Random(1);
     for (var i = 0; i < Presses; i++)
     {
-        TravelOn(game, i, random);
+        if (i % PressesInOnePlace == 0) TravelOn(game, i / PressesInOnePlace, random);
         Choose(game, random);
         // Time enough for most of the pictures behind the pages, which are drawn beside the game
         for (var watch = Stopwatch.StartNew(); watch.ElapsedMilliseconds < 40;)
@@ -78,7 +105,73 @@ double MegabytesAfterPlay()
     return Environment.WorkingSet / 1e6;
 }
 
-(double Press, string Page, double Slowest, double Save) Play()
+// From the press to the display, everything at rest before it
+double PressToPicture(SKSizeI size)
+{
+    const int Journeys = 40, PressesEach = 3;
+    using var log = new LogFile(Path.Combine(folder, "log.txt"));
+    var platform = new Platform(log);
+    var game = NewGame(log, platform);
+    using var window = Open(game, platform, log, size);
+    var random = new Random(3);
+    return Median([.. Enumerable.Range(0, Journeys * PressesEach).Select(i =>
+    {
+        if (i % PressesEach == 0) TravelOn(game, i / PressesEach, random);
+        return ToPicture(window, () => Choose(game, random));
+    })]);
+}
+
+(double First, double Later) MapToPicture(SKSizeI size)
+{
+    using var log = new LogFile(Path.Combine(folder, "log.txt"));
+    var platform = new Platform(log);
+    var game = NewGame(log, platform);
+    (double First, double Later)[] openings = [.. Enumerable.Range(0, 9).Select(_ =>
+    {
+        using var window = Open(game, platform, log, size); // it has drawn no map yet
+        return (OpenIn(window, SceneTable.Nevsky), OpenIn(window, SceneTable.HotelFront));
+    })];
+    return (Median([.. openings.Select(opening => opening.First)]), Median([.. openings.Select(opening => opening.Later)]));
+
+    double OpenIn(GameWindow window, string place)
+    {
+        game.State.cityMap = true;
+        game.Go(place);
+        game.Step(0);
+        return ToPicture(window, () => game.Press("map"));
+    }
+}
+
+double ShareInRain(SKSizeI size)
+{
+    using var log = new LogFile(Path.Combine(folder, "log.txt"));
+    var platform = new Platform(log);
+    var game = NewGame(log, platform);
+    game.Go(SceneTable.Nevsky);
+    game.Step(0);
+    (game.Screen.Rain, game.Screen.Snow) = (9999, 0);
+    using var window = Open(game, platform, log, size);
+    window.Settle();
+    var (watch, before) = (Stopwatch.StartNew(), Environment.CpuUsage.TotalTime);
+    while (watch.Elapsed.TotalSeconds < 10) window.Turn();
+    return (Environment.CpuUsage.TotalTime - before) / watch.Elapsed * 100;
+}
+
+GameWindow Open(Game game, Platform platform, LogFile log, SKSizeI size) =>
+    new(game, platform, new Preferences(Path.Combine(folder, "preferences.json"), log), size);
+
+static double ToPicture(GameWindow window, Action press)
+{
+    window.Settle();
+    return Time(() =>
+    {
+        press();
+        WakeWindow();
+        window.Turn();
+    });
+}
+
+(string Page, double Slowest, double Save) Play()
 {
     using var log = new LogFile(Path.Combine(folder, "log.txt"));
     var game = NewGame(log, new Platform(log));
@@ -92,7 +185,7 @@ double MegabytesAfterPlay()
     var random = new Random(2);
     for (var i = 0; i < Presses; i++)
     {
-        TravelOn(game, i, random);
+        if (i % PressesInOnePlace == 0) TravelOn(game, i / PressesInOnePlace, random);
         var taken = Time(() =>
         {
             Choose(game, random);
@@ -111,7 +204,7 @@ double MegabytesAfterPlay()
     var slowest = presses.GroupBy(press => press.Page, press => press.Taken).Where(page => page.Count() >= 5)
         .Select(page => (page.Key, Median([.. page]))).MaxBy(page => page.Item2);
     double[] saves = [.. Enumerable.Range(0, 100).Select(_ => Time(() => game.SavePlayer()))];
-    return (Median([.. presses.Select(press => press.Taken)]), slowest.Key, slowest.Item2, Median(saves));
+    return (slowest.Key, slowest.Item2, Median(saves));
 }
 
 // Every page of the office, in twenty large hotels with other figures and names
@@ -164,24 +257,23 @@ double SlowestReport()
     }
 }
 
+// The same game in every run, so that two builds can be compared
 Game NewGame(ILog log, Platform platform)
 {
     var texts = new TextFiles(Path.Combine(AppContext.BaseDirectory, "content", "texts"));
     var game = new Game(new Doors(
-        new Preferences(Path.Combine(folder, "preferences.json"), log), new SaveFolder(folder), new SystemDice(), texts, log, platform, new GameSettings()));
+        new Preferences(Path.Combine(folder, "preferences.json"), log), new SaveFolder(folder), TestDice.Fair(1), texts, log, platform, new GameSettings()));
     game.StartNew(0);
     game.Step(0);
     return game;
 }
 
 // After some presses in one place comes the next: the whole city, the bar, a furnished flat, the hotel, every mission
-static void TravelOn(Game game, int press, Random random)
+static void TravelOn(Game game, int journey, Random random)
 {
-    const int PressesInOnePlace = 40;
-    if (press % PressesInOnePlace != 0) return;
     int[] missions = [DoorsStage.PalermoRaid, DoorsStage.LaoByFront, DoorsStage.MallWithZheglov, DoorsStage.HollowRaid];
     string[] places = [.. SceneIndex.Assets.Except([SceneTable.Station, SceneTable.Mission, SceneTable.Aspid]), .. missions.Select(_ => SceneTable.Mission)];
-    var place = press / PressesInOnePlace % places.Length;
+    var place = journey % places.Length;
 
     game.StartNew(0);
     game.Step(0);

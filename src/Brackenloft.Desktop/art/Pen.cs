@@ -123,6 +123,22 @@ public static class Pen
         canvas.DrawRect(box, paint);
     }
 
+    /// <summary>
+    /// One colour turning into another on the way down, as a stretched picture: for what is drawn on every page,
+    /// working out a gradient pixel by pixel would take ten times as long.
+    /// </summary>
+    public static SKShader Blend(SKColor from, SKColor to, float top, float height)
+    {
+        const int Steps = 64;
+        using var strip = new SKBitmap(1, Steps);
+        strip.Pixels = [.. Enumerable.Range(0, Steps).Select(step => Mix(from, to, step / (Steps - 1.0)))];
+        using var image = SKImage.FromBitmap(strip);
+        // The first and last pixel have their middles at both ends.
+        var each = height / (Steps - 1);
+        return image.ToShader(
+            SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(1, each, 0, top - each / 2));
+    }
+
     /// <summary>Light around a lamp: radial, added to what is there.</summary>
     public static void Glow(this SKCanvas canvas, double x, double y, double radiusX, double radiusY, SKColor color, double strength = 1)
     {

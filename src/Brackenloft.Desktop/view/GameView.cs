@@ -105,7 +105,9 @@ public sealed class GameView : IDisposable
         LayOut();
         backdrop.Paint(canvas, size);
         if (HasWeather) DrawWeather(canvas);
-        canvas.DrawSurface(panels, 0, 0);
+        // DrawSurface would copy the whole page first.
+        using var page = panels!.Snapshot();
+        canvas.DrawImage(page, 0, 0, SKSamplingOptions.Default);
         isFrameCurrent = true;
     }
 

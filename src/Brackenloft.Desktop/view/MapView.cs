@@ -10,8 +10,8 @@ public static class MapView
 
     public static void Draw(Sheet sheet, CityPlan plan)
     {
-        var box = sheet.Overlay();
-        var name = $"map {sheet.Language} {plan.Here}";
-        sheet.Picture(name, SKRect.Inflate(box, -Border, -Border), (canvas, area) => CityMap.Draw(canvas, area, sheet.Language, plan.Names, plan.Here));
+        var box = SKRect.Inflate(sheet.Overlay(), -Border, -Border);
+        sheet.Picture($"map {sheet.Language}", box, (canvas, area) => CityMap.Draw(canvas, area, sheet.Language, plan.Names));
+        if (plan.Here is { } here) CityMap.DrawPlayer(sheet.Canvas, box, here);
     }
 }

@@ -141,8 +141,7 @@ public sealed partial class Sheet
 
     void Fill(SKRect box, SKColor top, SKColor foot, float until = 1)
     {
-        using var shader = SKShader.CreateLinearGradient(
-            new SKPoint(0, box.Top), new SKPoint(0, box.Top + box.Height * until), [top, foot], SKShaderTileMode.Clamp);
+        using var shader = Pen.Blend(top, foot, box.Top, box.Height * until);
         using var paint = new SKPaint { Shader = shader, IsAntialias = true };
         canvas.DrawRoundRect(box, Radius, Radius, paint);
     }

@@ -44,9 +44,18 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     /// <summary>An opaque sheet of printed paper with a hard shadow.</summary>
     public void Panel(SKRect box)
     {
-        canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
-        using (var paper = new SKPaint { Shader = prints.PaperOf(Theme), IsAntialias = true }) canvas.DrawRoundRect(box, Radius, Radius, paper);
+        Shadow(box);
+        using (var paper = new SKPaint { Shader = prints.PaperOf(Theme, scale), IsAntialias = true }) canvas.DrawRoundRect(box, Radius, Radius, paper);
         canvas.Frame(box.Left + .5, box.Top + .5, box.Width - 1, box.Height - 1, Radius, Theme.Line, 1);
+    }
+
+    /// <summary>Only where it shows: the box itself will be covered.</summary>
+    void Shadow(SKRect box)
+    {
+        canvas.Save();
+        canvas.ClipRect(SKRect.Inflate(box, -Radius, -Radius), SKClipOperation.Difference);
+        canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
+        canvas.Restore();
     }
 
     /// <summary>The frame of a picture, with the panels' shadow.</summary>
@@ -54,7 +63,7 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
     public SKRect Frame(SKRect box, SKColor color)
     {
         const float Border = 6;
-        canvas.RoundRectangle(box.Left + 5, box.Top + 6, box.Width, box.Height, Radius, Theme.Drop);
+        Shadow(box);
         canvas.RoundRectangle(box.Left, box.Top, box.Width, box.Height, Radius, color);
         return SKRect.Inflate(box, -Border, -Border);
     }
@@ -147,14 +156,22 @@ public sealed partial class Sheet(SKCanvas canvas, SKSize size, float scale, Han
         canvas.SaveLayer(clip, null);
         draw(zone.Top - scroll.Offset, scroll);
         if (!isAtStart)
-            canvas.Fade(new SKRect(clip.Left, zone.Top, clip.Right, zone.Top + Scroll.Edge), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Transparent), (1, SKColors.Black));
+            FadeOut(new SKRect(clip.Left, zone.Top, clip.Right, zone.Top + Scroll.Edge), SKColors.Transparent, SKColors.Black);
         if (!isAtEnd)
-            canvas.Fade(new SKRect(clip.Left, zone.Bottom - Scroll.Edge, clip.Right, zone.Bottom), new SKPoint(0, 1), SKBlendMode.DstIn, (0, SKColors.Black), (1, SKColors.Transparent));
+            FadeOut(new SKRect(clip.Left, zone.Bottom - Scroll.Edge, clip.Right, zone.Bottom), SKColors.Black, SKColors.Transparent);
         canvas.Restore();
         canvas.Restore();
 
         var x = zone.Right + Rim + 1;
         canvas.RoundRectangle(x, zone.Top, Bar, zone.Height, Bar / 2, (behind ?? Theme).Line);
         canvas.RoundRectangle(x, zone.Top + zone.Height * scroll.Offset / height, Bar, zone.Height * zone.Height / height, Bar / 2, (behind ?? Theme).Quiet);
+    }
+
+    /// <summary>Leaves of an edge only what the two colours cover.</summary>
+    void FadeOut(SKRect edge, SKColor top, SKColor foot)
+    {
+        using var shader = Pen.Blend(top, foot, edge.Top, edge.Height);
+        using var paint = new SKPaint { BlendMode = SKBlendMode.DstIn, IsAntialias = true, Shader = shader };
+        canvas.DrawRect(edge, paint);
     }
 }

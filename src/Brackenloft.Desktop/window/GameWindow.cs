@@ -22,13 +22,13 @@ public sealed unsafe class GameWindow : IDisposable
     readonly IPreferences preferences;
     readonly GameView view;
     readonly SDL_Window* window;
-    readonly SDL_Renderer* renderer;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly PosixSignalRegistration[] endings;
     double lastStep;
     bool isShown;
 
-    SDL_Texture* texture;
+    SDL_Surface* picture;
+    /// <summary>Draws into the picture's pixels.</summary>
     SKSurface? frame;
 
     public GameWindow(Game game, Platform platform, IPreferences preferences, SKSizeI? size = null)
@@ -45,8 +45,7 @@ public sealed unsafe class GameWindow : IDisposable
         Check(window != null);
         SDL_SetWindowMinimumSize(window, SmallestSize.Width, SmallestSize.Height);
         if (size == null) MakeRoomForBorders();
-        renderer = SDL_CreateRenderer(window, (byte*)null);
-        Check(renderer != null);
+        Check(SDL_GetWindowSurface(window) != null);
         view = new GameView(game, Wake);
         endings = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndOn))];
         FitView();
@@ -59,7 +58,6 @@ public sealed unsafe class GameWindow : IDisposable
     static void AvoidGraphicsDriver()
     {
         if (OperatingSystem.IsMacOS()) return;
-        SDL_SetHint("SDL_RENDER_DRIVER", "software");
         SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0");
     }
 
@@ -116,15 +114,21 @@ public sealed unsafe class GameWindow : IDisposable
         if (view.NextFrame == 0 && !IsHidden) Present();
     }
 
-    /// <summary>Saves what the display would show once everything has come to rest.</summary>
-    public void Photograph(string path)
+    /// <summary>Turns until nothing fades or is in work any more.</summary>
+    public void Settle()
     {
         do Turn();
         while (!view.IsSettled);
+    }
+
+    /// <summary>Saves what the display would show once everything has come to rest.</summary>
+    public void Photograph(string path)
+    {
+        Settle();
         Present();
-        using var picture = ReadBack();
+        using var pixels = frame!.PeekPixels();
         using var file = File.Create(path);
-        picture.Encode(file, SKEncodedImageFormat.Png, 90);
+        pixels.Encode(file, SKEncodedImageFormat.Png, 90);
     }
 
     // ---- Events
@@ -213,38 +217,27 @@ public sealed unsafe class GameWindow : IDisposable
         view.Resize(new SKSizeI(width, height), SDL_GetWindowDisplayScale(window));
         if (frame?.Canvas.DeviceClipBounds is { } old && old.Width == width && old.Height == height) return;
 
-        frame?.Dispose();
-        frame = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        if (texture != null) SDL_DestroyTexture(texture);
-        texture = SDL_CreateTexture(renderer, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, SDL_TextureAccess.SDL_TEXTUREACCESS_STREAMING, width, height);
-        Check(texture != null);
+        DropFrame();
+        picture = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+        Check(picture != null);
+        frame = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque), picture->pixels, picture->pitch);
     }
 
     void Present()
     {
         view.Paint(frame!.Canvas);
-        using var pixels = frame.PeekPixels();
-        SDL_UpdateTexture(texture, null, pixels.GetPixels(), pixels.RowBytes);
-        SDL_RenderTexture(renderer, texture, null, null);
-        SDL_RenderPresent(renderer);
+        // Asked for anew each time, as every change of size replaces it. The copy gives it the display's own format.
+        SDL_BlitSurface(picture, null, SDL_GetWindowSurface(window), null);
+        SDL_UpdateWindowSurface(window);
         if (isShown || !view.HasPicture) return;
         isShown = true;
         game.Log($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
     }
 
-    SKBitmap ReadBack()
+    void DropFrame()
     {
-        SDL_RenderTexture(renderer, texture, null, null);
-        var read = SDL_RenderReadPixels(renderer, null);
-        Check(read != null);
-        var surface = SDL_ConvertSurface(read, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888);
-        SDL_DestroySurface(read);
-        Check(surface != null);
-        using var borrowed = new SKBitmap();
-        borrowed.InstallPixels(new SKImageInfo(surface->w, surface->h, SKColorType.Bgra8888, SKAlphaType.Opaque), surface->pixels, surface->pitch);
-        var picture = borrowed.Copy();
-        SDL_DestroySurface(surface);
-        return picture;
+        frame?.Dispose();
+        SDL_DestroySurface(picture);
     }
 
     // ---- Leaving
@@ -272,9 +265,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         foreach (var ending in endings) ending.Dispose();
         view.Dispose();
-        frame?.Dispose();
-        SDL_DestroyTexture(texture);
-        SDL_DestroyRenderer(renderer);
+        DropFrame();
         SDL_DestroyWindow(window);
         SDL_Quit();
     }

@@ -31,11 +31,7 @@ public sealed class WindowTests : IDisposable
     public void Dispose() => window.Dispose();
 
     /// <summary>SDL forgets this with its last window.</summary>
-    static void DoWithoutDisplay()
-    {
-        SDL_SetHint("SDL_VIDEO_DRIVER", "dummy");
-        SDL_SetHint("SDL_RENDER_DRIVER", "software");
-    }
+    static void DoWithoutDisplay() => SDL_SetHint("SDL_VIDEO_DRIVER", "dummy");
 
     void Reopen()
     {

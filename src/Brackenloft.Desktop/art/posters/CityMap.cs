@@ -52,15 +52,10 @@ public static partial class CityMap
 
     /// <param name="language">1 Russian, 2 English, 3 Japanese, 4 Chinese.</param>
     /// <param name="names">Of all places, in the order of their numbers.</param>
-    /// <param name="here">The number of the place where the player is, if at one.</param>
-    public static void Draw(SKCanvas canvas, SKRect box, int language, IReadOnlyList<string> names, int? here)
+    public static void Draw(SKCanvas canvas, SKRect box, int language, IReadOnlyList<string> names)
     {
-        var scale = Math.Min(box.Width / Width, box.Height / Height);
         canvas.Save();
-        canvas.ClipRect(box);
-        canvas.Translate((float)(box.MidX - Width / 2 * scale), (float)(box.MidY - Height / 2 * scale));
-        canvas.Scale((float)scale);
-
+        var scale = Spread(canvas, box);
         DrawLand(canvas);
         DrawWater(canvas);
         DrawLandmarks(canvas);
@@ -71,8 +66,35 @@ public static partial class CityMap
         // Small windows shrink the plan, not its names.
         var size = Math.Max(19, 15 / scale);
         foreach (var (place, name) in Places.Zip(names)) DrawName(canvas, place, name, language, size);
-        if (here is { } number) DrawPlayer(canvas, Places[number - 1]);
         canvas.Restore();
+    }
+
+    /// <summary>A lamp-yellow pin with a person in it, on the drawn plan.</summary>
+    /// <param name="here">The number of the place where the player is.</param>
+    public static void DrawPlayer(SKCanvas canvas, SKRect box, int here)
+    {
+        canvas.Save();
+        Spread(canvas, box);
+        canvas.At(Places[here - 1].X, Places[here - 1].Y, 1, pin =>
+        {
+            pin.Shape($"M3,4L-17,-26a22,22 0 1,1 46,0z", Ink.Alpha(.4));
+            pin.Shape($"M0,0L-21,-30a23,23 0 1,1 42,0z", Ink);
+            pin.Shape($"M0,-5L-18,-31a20,20 0 1,1 36,0z", Lamp);
+            pin.Oval(0, -46, 5.5, 6, Ink);
+            pin.Shape($"M-10,-26q0,-13 10,-13q10,0 10,13z", Ink);
+        });
+        canvas.Restore();
+    }
+
+    /// <summary>Lays the plan's own field into the middle of the box.</summary>
+    /// <returns>How much larger it is there.</returns>
+    static double Spread(SKCanvas canvas, SKRect box)
+    {
+        var scale = Math.Min(box.Width / Width, box.Height / Height);
+        canvas.ClipRect(box);
+        canvas.Translate((float)(box.MidX - Width / 2 * scale), (float)(box.MidY - Height / 2 * scale));
+        canvas.Scale((float)scale);
+        return scale;
     }
 
     static void DrawLand(SKCanvas canvas)
@@ -183,16 +205,6 @@ public static partial class CityMap
     /// <summary>Japanese lines may break anywhere, but a name should not.</summary>
     [GeneratedRegex("(?<=・)|(?=「|大通り)")]
     private static partial Regex BetweenWords();
-
-    /// <summary>A lamp-yellow pin with a person in it.</summary>
-    static void DrawPlayer(SKCanvas canvas, Place place) => canvas.At(place.X, place.Y, 1, pin =>
-    {
-        pin.Shape($"M3,4L-17,-26a22,22 0 1,1 46,0z", Ink.Alpha(.4));
-        pin.Shape($"M0,0L-21,-30a23,23 0 1,1 42,0z", Ink);
-        pin.Shape($"M0,-5L-18,-31a20,20 0 1,1 36,0z", Lamp);
-        pin.Oval(0, -46, 5.5, 6, Ink);
-        pin.Shape($"M-10,-26q0,-13 10,-13q10,0 10,13z", Ink);
-    });
 
     static void Trace(SKCanvas canvas, string data, SKColor color, double width)
     {

@@ -31,8 +31,9 @@ public sealed record Mark(string Path, bool Cut, double Line = 0)
         canvas.Save();
         canvas.Translate(box.Left, box.Top);
         canvas.Scale(box.Width / 40, box.Height / 40);
+        // Without bounds the layer would be as large as the page.
         if (detail is null)
-            canvas.SaveLayer();
+            canvas.SaveLayer(new SKRect(-2, -2, 42, 42), null);
         foreach (var mark in marks)
         {
             using var paint = mark.Line == 0 ? Pen.Fill(body) : Pen.Stroke(body, mark.Line);
