@@ -28,6 +28,17 @@ public sealed class LaoTests
     }
 
     [Fact]
+    public void The_storeroom_holds_one_tincture()
+    {
+        var play = Enter(DoorsStage.LaoByFront).Press("018a034", "018a066", "018a064", "018a067");
+        Assert.Contains("missions853", play.Text);
+        Assert.True(play.State.calendula);
+        play.State.calendula = false;
+        Assert.Contains("missions220", play.Press("018a067").Text);
+        Assert.False(play.State.calendula);
+    }
+
+    [Fact]
     public void Pepper_never_heals()
     {
         var play = Enter(DoorsStage.LaoFromBehind, gm => (gm.parVitality, gm.parMaxVitality, gm.ikonka, gm.parHealth) = (120, 120, true, 50)).Press("018a036", "018a049");

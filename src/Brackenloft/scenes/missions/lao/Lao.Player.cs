@@ -126,12 +126,13 @@ public sealed partial class Lao
     /// <summary>Search this place. Most of what there is can be had again.</summary>
     void press018a067() => Turn(() =>
     {
-        Tell(201 + yourPlace);
+        var isTinctureHere = yourPlace == Storeroom && !warehouse && !gm.calendula;
+        Tell(isTinctureHere ? 500 : 201 + yourPlace);
         switch (yourPlace)
         {
             case Hall when gm.buterbrod <= 4: gm.buterbrod += 5; break;
             case Kitchen when gm.parHealth <= 49: gm.Feel(health: 10); break;
-            case Storeroom when !warehouse && !gm.calendula: gm.calendula = warehouse = true; break;
+            case Storeroom when isTinctureHere: gm.calendula = warehouse = true; break;
             case Toilet:
                 gm.Feel(energy: 50);
                 gm.invMoney += 50;
