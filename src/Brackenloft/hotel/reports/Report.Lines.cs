@@ -29,7 +29,7 @@ public sealed partial class Report
         if (value != null) AppendLine(Labelled(name, value));
     }
 
-    string Labelled(int name, string value) => Words.Join(serv[name] + (language == 4 ? "：" : ":"), value);
+    string Labelled(int name, string value) => Words.Join(serv[name] + (language is 3 or 4 ? "：" : ":"), value);
 
     /// <summary>Goes on in the line of a thing.</summary>
     void Condition(int label, string word) => Append(" • " + Words.Join(serv[label], word));
