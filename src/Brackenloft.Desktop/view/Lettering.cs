@@ -40,14 +40,22 @@ public sealed partial class Lettering
         // The air is an empty line of small letters.
         var air = StyleOf(null, type with { Size = type.Size / 3 }, language, theme);
         var size = type.Size;
-        foreach (var (part, tag) in Parts(Particle().Replace(Unit().Replace(text, "\u00A0"), "\u2011")))
+        var whole = Joined(text);
+        if (language is 3 or 4) whole = LastCharacter().Replace(whole, "\u2060");
+        foreach (var (part, tag) in Parts(whole))
         {
             foreach (var run in Run().Split(part))
             {
                 if (run == "") continue;
+                var isOrnament = Ornament().IsMatch(run);
                 // In a report an ornament is only a fine line between head and figures, and so is its line's end
-                if (run != "\n") size = Ornament().IsMatch(run) && !type.HasAir ? type.Size / 2 : type.Size;
-                block.AddText(run.Replace(TextTable.NextRow, "\n"), StyleOf(tag, type with { Size = size }, Ornament().IsMatch(run) ? English : language, theme));
+                if (run != "\n") size = isOrnament && !type.HasAir ? type.Size / 2 : type.Size;
+                foreach (var (i, piece) in Pieces(run.Replace(TextTable.NextRow, "\n"), language).Index())
+                {
+                    var style = StyleOf(tag, type with { Size = size }, isOrnament ? English : language, theme);
+                    if (i % 2 == 1) style.LetterSpacing = -style.FontSize / 2;
+                    if (piece != "") block.AddText(piece, style);
+                }
                 if (type.HasAir && run.EndsWith('\n')) block.AddText("\n", air);
             }
         }
@@ -69,20 +77,43 @@ public sealed partial class Lettering
         {
             Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true,
         };
-        var pieces = Ornament().Replace(Plain(text), "").Split(keepLines ? ['\n'] : ['\n', ' ']);
+        var pieces = Ornament().Replace(Plain(Joined(text)), "").Split(keepLines ? ['\n'] : ['\n', ' ']);
         // Chinese and Japanese lines may break anywhere.
         var widest = language is 3 or 4 && !keepLines ? 0 : pieces.Max(piece => font.MeasureText(piece)) + 1;
         size = widest <= width ? type.Size : Math.Max(type.Size * .99f * width / widest, Math.Min(smallest, type.Size));
         return sizes[key] = size;
     }
 
-    /// <summary>The blank inside a figure, between it and what it counts, or behind a bullet. A line never ends there.</summary>
-    [GeneratedRegex(@"(?<=\d) (?=[\p{L}₽%]|\d{3}\b)|(?<=•) (?=\w)")]
+    /// <summary>The text with blanks and hyphens that no line ends at.</summary>
+    static string Joined(string text) => Particle().Replace(Unit().Replace(text, "\u00A0"), "\u2011");
+
+    /// <summary>A text cut around each mark that stands too far from the next. These marks are every second piece.</summary>
+    static string[] Pieces(string text, int language) => language switch
+    {
+        3 => JapaneseGap().Split(text),
+        4 => ChineseGap().Split(text),
+        _ => [text],
+    };
+
+    /// <summary>The blank inside a figure, between it and what it counts, behind a bullet, or before a dash. A line never ends there.</summary>
+    [GeneratedRegex(@" ((?<=\d )(?=[\p{L}₽%]|\d{3}\b)|(?<=• )(?=\w)|(?=—))")]
     private static partial Regex Unit();
 
     /// <summary>The hyphen before a Russian particle, as in что-то. A line never ends there either.</summary>
     [GeneratedRegex(@"(?<=\p{L})-(?=(то|ка|либо|нибудь|таки)\b)")]
     private static partial Regex Particle();
+
+    /// <summary>Where a paragraph's last character begins, whatever marks and tags follow it. In Chinese and Japanese it would often stand on a line alone.</summary>
+    [GeneratedRegex(@"(?=\w(</\w+>|[^\w\n\u2028<>])*([\n\u2028]|$))")]
+    private static partial Regex LastCharacter();
+
+    /// <summary>A mark with half its square free on the side of another mark. A printed book closes that gap.</summary>
+    [GeneratedRegex("([、。，．」』）〉》】](?=[、。，．：；！？」』）〉》】「『（〈《【])|[「『（〈《【](?=[「『（〈《【]))")]
+    private static partial Regex JapaneseGap();
+
+    /// <summary>In Chinese, quotation marks fill a square as well, and colons and exclamation marks leave its right half free.</summary>
+    [GeneratedRegex("([、。，．：；！？」』）〉》】”’](?=[、。，．：；！？」』）〉》】”’「『（〈《【“‘])|[「『（〈《【“‘](?=[「『（〈《【“‘]))")]
+    private static partial Regex ChineseGap();
 
     /// <summary>A row of dots is an ornament. Chinese and Japanese fonts would set each as wide as a letter.</summary>
     [GeneratedRegex("(·{3,})")]
