@@ -103,16 +103,16 @@ public sealed partial class Lettering
     [GeneratedRegex(@"(?<=\p{L})-(?=(то|ка|либо|нибудь|таки)\b)")]
     private static partial Regex Particle();
 
-    /// <summary>Where a paragraph's last character begins, whatever marks and tags follow it. In Chinese and Japanese it would often stand on a line alone.</summary>
-    [GeneratedRegex(@"(?=\w(</\w+>|[^\w\n\u2028<>])*([\n\u2028]|$))")]
+    /// <summary>Where a paragraph's last character begins, whatever marks and tags stand around it. In Chinese and Japanese it would often stand on a line alone.</summary>
+    [GeneratedRegex(@"(?<![「『（〈《【“‘])(?=[「『（〈《【“‘]*\w(</\w+>|[^\w\n\u2028<>])*([\n\u2028]|$))")]
     private static partial Regex LastCharacter();
 
     /// <summary>A mark with half its square free on the side of another mark. A printed book closes that gap.</summary>
-    [GeneratedRegex("([、。，．」』）〉》】](?=[、。，．：；！？」』）〉》】「『（〈《【])|[「『（〈《【](?=[「『（〈《【]))")]
+    [GeneratedRegex("([、。，．」』）〉》】](?=\u2060?[、。，．：；！？」』）〉》】「『（〈《【])|[「『（〈《【](?=[「『（〈《【]))")]
     private static partial Regex JapaneseGap();
 
     /// <summary>In Chinese, quotation marks fill a square as well, and colons and exclamation marks leave its right half free.</summary>
-    [GeneratedRegex("([、。，．：；！？」』）〉》】”’](?=[、。，．：；！？」』）〉》】”’「『（〈《【“‘])|[「『（〈《【“‘](?=[「『（〈《【“‘]))")]
+    [GeneratedRegex("([、。，．：；！？」』）〉》】”’](?=\u2060?[、。，．：；！？」』）〉》】”’「『（〈《【“‘])|[「『（〈《【“‘](?=[「『（〈《【“‘]))")]
     private static partial Regex ChineseGap();
 
     /// <summary>A row of dots is an ornament. Chinese and Japanese fonts would set each as wide as a letter.</summary>

@@ -62,6 +62,7 @@ public class LetteringTests
     [Theory]
     [InlineData(3, "いや。「はい", 5.5f)]
     [InlineData(3, "「『はい』」、と", 6.5f)]
+    [InlineData(3, "指す。「靴」", 5.5f)]
     [InlineData(3, "はい！」と……。", 8)]
     [InlineData(3, "<h>はい</h>\nはい、", 3)]
     [InlineData(4, "他说：“好。”", 6)]
