@@ -107,7 +107,7 @@ public sealed partial class Lettering
     [GeneratedRegex(@"(?<![「『（〈《【“‘])(?=[「『（〈《【“‘]*\w(</\w+>|[^\w\n\u2028<>])*([\n\u2028]|$))")]
     private static partial Regex LastCharacter();
 
-    /// <summary>A mark with half its square free on the side of another mark. A printed book closes that gap.</summary>
+    /// <summary>A mark with half its square free on the side of another mark. A printed book closes that gap. A last character's joiner may stand in it.</summary>
     [GeneratedRegex("([、。，．」』）〉》】](?=\u2060?[、。，．：；！？」』）〉》】「『（〈《【])|[「『（〈《【](?=[「『（〈《【]))")]
     private static partial Regex JapaneseGap();
 

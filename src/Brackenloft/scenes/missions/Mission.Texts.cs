@@ -89,11 +89,11 @@ public abstract partial class Mission
         texts.Add(172, HeadingAtTheLao(3), 187);
         texts.Add(173, HeadingAtTheLao(5), 188);
         AddEachBelow(174, 243, 189);
-        AddEachBelow(500, 500, 853);
         AddEachBelow(245, 246, 260);
         AddEachBelow(248, 252, 263);
         AddEachBelow(253, 257, 268);
         texts.AddBare(258, 262, 273);
+        AddEachBelow(500, 500, 853);
     }
 
     /// <summary>The noodle house's places are numbered from the street in front to the yard.</summary>
