@@ -8,7 +8,8 @@ public sealed record Options
     public const string Usage = """
         brackenloft [--data folder] [--size 1280x800] [--language 1..4] [--play button,button,...] [--hour 0..23] [--shot picture.png] [--script place]
 
-          --data      where saves and settings lie (also: the variable BRACKENLOFT_DATA)
+          --data      where saves and settings lie (also: the variable BRACKENLOFT_DATA);
+                      without it --play, --shot and --script leave the player's own alone and keep nothing
           --language  1 Russian, 2 English, 3 Japanese, 4 Chinese
           --play      presses these buttons, by name, before the window opens for the player, and tells the handler of each
           --hour      lights the picture as at this hour
@@ -16,7 +17,8 @@ public sealed record Options
           --script    lists a place's texts and captions under their numbers, then ends
         """;
 
-    public string DataFolder { get; init; } = UsualDataFolder;
+    /// <summary>Null if none was named.</summary>
+    public string? DataFolder { get; init; } = Environment.GetEnvironmentVariable("BRACKENLOFT_DATA") is { Length: > 0 } folder ? folder : null;
     public SKSizeI? Size { get; init; }
     public int? Language { get; init; }
     public string[] Play { get; init; } = [];
@@ -24,11 +26,8 @@ public sealed record Options
     public string? Shot { get; init; }
     public string? Script { get; init; }
 
-    static string UsualDataFolder => Environment.GetEnvironmentVariable("BRACKENLOFT_DATA") is { Length: > 0 } folder
-        ? folder
-        : Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-            "Brackenloft");
+    /// <summary>A page is only looked at.</summary>
+    public bool IsTrial => Play.Length > 0 || Shot != null || Script != null;
 
     /// <exception cref="FormatException">The line makes no sense.</exception>
     public static Options Parse(string[] arguments)

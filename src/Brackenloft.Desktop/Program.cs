@@ -14,8 +14,9 @@ catch (Exception fault) when (fault is FormatException or OverflowException)
 }
 
 var texts = new TextFiles(Path.Combine(AppContext.BaseDirectory, "content", "texts"));
-var logPath = Path.Combine(options.DataFolder, "log.txt");
-using var hold = FolderHold.Take(options.DataFolder);
+using var data = new DataFolder(options);
+var logPath = Path.Combine(data.Path, "log.txt");
+using var hold = FolderHold.Take(data.Path);
 if (hold == null)
 {
     var message = Words(new StandardError(), Message.AlreadyOpen, Message.BackToWindow);
@@ -27,14 +28,14 @@ if (hold == null)
 using var log = new LogFile(logPath);
 try
 {
-    SafeFile.RemoveUnfinished(options.DataFolder, log);
+    SafeFile.RemoveUnfinished(data.Path, log);
     texts.CheckComplete();
     var platform = new Platform(log);
     var preferences = PreferencesFor(log);
     if (options.Language is { } language) preferences.Set("language", language);
     var doors = new Doors(
         preferences,
-        new SaveFolder(options.DataFolder),
+        new SaveFolder(data.Path),
         new SystemDice(),
         texts,
         log,
@@ -66,7 +67,7 @@ catch (Exception fault)
     return 1;
 }
 
-Preferences PreferencesFor(ILog log) => new(Path.Combine(options.DataFolder, "preferences.json"), log);
+Preferences PreferencesFor(ILog log) => new(Path.Combine(data.Path, "preferences.json"), log);
 
 // For a box of the system's own: in the player's language, if there are texts at all
 string Words(ILog log, params int[] lines)

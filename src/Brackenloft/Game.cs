@@ -10,7 +10,6 @@ public sealed class Game
     readonly Doors doors;
     readonly Calendar calendar;
     (string Asset, bool IsLoaded, string Why)? requested;
-    string mishap = "";
     StatusPanel? status;
     PanelButtons? panelButtons;
     SceneFrame? scene;
@@ -86,7 +85,7 @@ public sealed class Game
             Log($"{choice.Name} in scene {State.scene} failed: {fault}", LogLevel.Error);
             before.Restore();
             (scene, status, panelButtons) = (sceneBefore, statusBefore, buttonsBefore);
-            (requested, mishap, isNewWeek, isSaveDue) = (null, "", false, false);
+            (requested, Mishap, isNewWeek, isSaveDue) = (null, "", false, false);
             messagesOnArrival.Clear();
             // What such a scene holds itself may be half changed, so it is read anew.
             if (scene is { HoldsLiveState: true }) Open(SceneTable.Find(State.scene)!.Asset, isLoaded: true);
@@ -128,10 +127,10 @@ public sealed class Game
         {
             requested = null;
             Open(request.Asset, request.IsLoaded);
-            Screen.Text = TextTable.Begin(Screen.Text, mishap, request.Why);
+            Screen.Text = TextTable.Begin(Screen.Text, Mishap, request.Why);
             StatusStep();
         }
-        mishap = "";
+        Mishap = "";
         // What is to be read waits for the last scene: shown before, it would go down with the one that was left.
         if (isNewWeek && status != null) Adverts.Show("Weekend");
         isNewWeek = false;
@@ -159,8 +158,11 @@ public sealed class Game
     /// <param name="why">What the player reads there first, where that is not plain.</param>
     public void Go(string asset, string why = "") => requested = (asset, false, why);
 
+    /// <summary>How the player has fallen in this press, if so.</summary>
+    public string Mishap { get; private set; } = "";
+
     /// <summary>The player has fallen. A scene that comes up in the same press begins with that, or nobody would read it.</summary>
-    public void TellMishap(string text) => mishap = TextTable.BodyOf(text);
+    public void TellMishap(string text) => Mishap = TextTable.BodyOf(text);
 
     /// <summary>Another scene has been asked for.</summary>
     public bool IsMoving => requested != null;

@@ -11,7 +11,7 @@ public sealed class Controls(Game game, Hand hand)
 
     (string? Name, string? Caption) clicked;
 
-    public void PointTo(SKPoint point) => hand.Pointer = point;
+    public void PointTo(SKPoint point) => (hand.Pointer, hand.IsPointing) = (point, true);
 
     /// <summary>The second half of a double click counts only for a choice that is still there: it must not turn a page that nobody has read.</summary>
     public void PointerDown(bool isRepeated = false)
@@ -34,6 +34,9 @@ public sealed class Controls(Game game, Hand hand)
 
     // ---- Keyboard
 
+    /// <summary>From now on only the keyboard's choice shines, until the mouse moves again.</summary>
+    public void TakeToKeys() => hand.IsPointing = false;
+
     public void Digit(int digit)
     {
         var choice = hand.Targets.Find(target => target.Digit == digit)?.Choice
@@ -41,9 +44,24 @@ public sealed class Controls(Game game, Hand hand)
         if (choice != null) game.PressSafely(choice);
     }
 
-    public void Move(int right, int down) => hand.FocusTowards(right, down);
+    public void Move(int right, int down)
+    {
+        BeginAtNo();
+        hand.FocusTowards(right, down);
+    }
 
-    public void Tab(int step) => hand.FocusNext(step);
+    public void Tab(int step)
+    {
+        if (!BeginAtNo()) hand.FocusNext(step);
+    }
+
+    /// <summary>In a question the first key finds the harmless answer, and only an arrow that points to the other one leads on.</summary>
+    bool BeginAtNo()
+    {
+        if (hand.Focus != null || game.Screen.Dialogs is not [.., { Name: "question" } question]) return false;
+        hand.Focus = question.Cancel;
+        return true;
+    }
 
     public void ScrollPages(float pages) => hand.ScrollPages(pages);
 

@@ -55,9 +55,11 @@ public sealed class Hand
     readonly Dictionary<SKRect, double> lights = [];
 
     public SKPoint Pointer = new(-1, -1);
+    /// <summary>The mouse was used last, not the keyboard.</summary>
+    public bool IsPointing = true;
     public Choice? Held, Focus;
 
-    public Target? Pointed => Targets.FindLast(target => target.Contains(Pointer));
+    public Target? Pointed => IsPointing ? Targets.FindLast(target => target.Contains(Pointer)) : null;
 
     public bool IsHeld(Choice choice) => ReferenceEquals(Held, choice) && ReferenceEquals(Pointed?.Choice, choice);
 

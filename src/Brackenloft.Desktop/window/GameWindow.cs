@@ -38,6 +38,7 @@ public sealed unsafe class GameWindow : IDisposable
         AvoidGraphicsDriver();
         SDL_SetHint("SDL_MOUSE_DOUBLE_CLICK_TIME", DoubleClick);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
+        if (SDL_GetCurrentVideoDriver() == "x11") XSetIOErrorHandler(displayLost = _ => EndWithoutDisplay());
         var first = size ?? FirstSize();
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (size == null && preferences.Number(Maximized) == 1) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
@@ -94,7 +95,15 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Run()
     {
-        while (!platform.IsQuitting) Turn();
+        try
+        {
+            while (!platform.IsQuitting) Turn();
+        }
+        catch // a fault while drawing, mostly: the game itself is whole
+        {
+            game.End();
+            throw;
+        }
         RememberSize();
     }
 
@@ -168,6 +177,7 @@ public sealed unsafe class GameWindow : IDisposable
                 return; // the new size says what to paint
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat || Keys.Repeats(happened.key.scancode):
                 if (!Keys.Press(view.Controls, happened.key.scancode, happened.key.mod)) return;
+                view.Controls.TakeToKeys();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
                 FitView();
@@ -191,6 +201,24 @@ public sealed unsafe class GameWindow : IDisposable
     {
         signal.Cancel = true;
         Push(SDL_EventType.SDL_EVENT_TERMINATING);
+    }
+
+    // ---- A lost display. X11's library ends the program as soon as this has returned.
+
+    /// <summary>Kept for as long as it may be called.</summary>
+    LostDisplay? displayLost;
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    delegate int LostDisplay(nint display);
+
+    [DllImport("libX11.so.6")]
+    static extern nint XSetIOErrorHandler(LostDisplay handler);
+
+    int EndWithoutDisplay()
+    {
+        game.Log("The display is gone");
+        game.End();
+        return 0;
     }
 
     /// <summary>Called from other threads.</summary>

@@ -5,13 +5,12 @@ public abstract partial class SceneFrame
 {
     protected bool IsOwlCaseOpen => gm.qOwlStart && !gm.qOwlFinish;
 
-    /// <summary>The pictures of the places where the case is talked about.</summary>
-    protected virtual string[] PlacesOfTheCase => [];
-
-    /// <summary>The case has been started over in the journal: whoever stands in the middle of it is led back into the street.</summary>
+    /// <summary>The case has been started over in the journal. Its talks are all over the city, so whoever is out there stands in the street again.</summary>
     public virtual void LeaveOwlCase()
     {
-        if (PlacesOfTheCase.Contains(game.Screen.Place.Split(':')[0])) Return();
+        if (number is < SceneNumber.Nevsky or > SceneNumber.Parnas || IsOnTheFloor) return;
+        BreakOff();
+        Return();
     }
 
     /// <summary>Finds one of Vince's letters. While the case is not open nobody knows what it is, and it stays where it lies.</summary>

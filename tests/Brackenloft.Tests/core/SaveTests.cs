@@ -115,6 +115,7 @@ public sealed class SaveTests
         var play = new Play(outside);
         if (isLoadedFirst) play.Press("loadgame", "slot0");
         else play.StartNew().Arrive(SceneTable.Nevsky);
+        Assert.DoesNotContain("damaged", outside.Files.Values);
         play.Game.SavePlayer();
         Assert.Equal(1, play.State.scene);
         Assert.NotEqual("damaged", outside.Files["save.vrnd"]);

@@ -39,6 +39,37 @@ public sealed class SceneFrameTests
         Assert.Equal((60, 1), (scene.Passed, play.State.scene));
     }
 
+    /// <summary>Otherwise the old choices would go on working in the new case.</summary>
+    [Theory]
+    [InlineData(SceneTable.Nevsky, "Button18 Button37")]
+    [InlineData(SceneTable.Nevsky, "owlbk")]
+    [InlineData(SceneTable.HotelFront, "008a002 008a026")]
+    [InlineData(SceneTable.Ligovsky, "110 124")]
+    [InlineData(SceneTable.Baltiyskaya, "016a004 016a024")]
+    [InlineData(SceneTable.Dvortsovaya, "ans006 ans007")]
+    [InlineData(SceneTable.Krestovsky, "015a002 015a005")]
+    [InlineData(SceneTable.Obvodniy, "009a003 009a007")]
+    [InlineData(SceneTable.Gorkovskaya, "014a005")]
+    public void Whoever_starts_the_owl_case_over_stands_in_the_street(string street, string way)
+    {
+        var play = Play.At(street, gm =>
+        {
+            (gm.qOwlStart, gm.qOwlBurger, gm.card02, gm.rel_zheglov) = (true, street != SceneTable.Nevsky, true, 1);
+            (gm.hour, gm.qOwl_01, gm.qOwl_02) = street switch
+            {
+                SceneTable.Ligovsky => (21, DoorsStage.SentToBurrow, 0),
+                SceneTable.Dvortsovaya => (21, DoorsStage.HollowRaid, 0),
+                SceneTable.Gorkovskaya => (12, DoorsStage.SentToAnya, 0),
+                SceneTable.Nevsky => (12, 0, MannersStage.ShiftsOffered),
+                SceneTable.Krestovsky => (12, 0, 0),
+                _ => (12, 0, MannersStage.SentToBosun),
+            };
+        });
+        play.Press(way.Split(' ')).Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");
+        Assert.Equal(Play.At(street, gm => gm.hour = 12).Choices, play.Choices);
+        Assert.True(play.State.outside);
+    }
+
     [Fact]
     public void A_press_that_fails_costs_the_player_nothing()
     {

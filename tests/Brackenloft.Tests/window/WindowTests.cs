@@ -78,6 +78,28 @@ public sealed class WindowTests : IDisposable
         return happened;
     }
 
+    static SDL_Event Motion(float y)
+    {
+        var happened = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_MOUSE_MOTION };
+        (happened.motion.x, happened.motion.y) = (X, y);
+        return happened;
+    }
+
+    byte[] PhotographAfter(SDL_Event happened)
+    {
+        Send(happened);
+        return Photograph();
+    }
+
+    byte[] Photograph()
+    {
+        var path = Path.GetTempFileName();
+        window.Photograph(path);
+        var picture = File.ReadAllBytes(path);
+        File.Delete(path);
+        return picture;
+    }
+
     /// <summary>With a saved game in the first slot.</summary>
     void LeaveForMainMenu()
     {
@@ -228,6 +250,38 @@ public sealed class WindowTests : IDisposable
         Assert.False(platform.IsQuitting);
     }
 
+    [Theory]
+    [InlineData(SDL_SCANCODE_LEFT, true)]
+    [InlineData(SDL_SCANCODE_RIGHT, false)]
+    [InlineData(SDL_SCANCODE_DOWN, false)]
+    [InlineData(SDL_SCANCODE_TAB, false)]
+    public void Only_the_arrow_that_points_to_yes_says_yes(SDL_Scancode key, bool isYes)
+    {
+        Assert.Equal(0, game.State.ans001);
+        Question.Ask(game, Message.LeaveUnsaved, () => game.State.ans001 = 1);
+        Send(Key(SDL_SCANCODE_RETURN), Key(key), Key(SDL_SCANCODE_RETURN));
+        Assert.Equal((isYes ? 1 : 0, 0), (game.State.ans001, game.Screen.Dialogs.Count));
+    }
+
+    [Fact]
+    public void A_resting_pointer_gives_way_to_the_keyboards_choice()
+    {
+        Send(Mouse(true, First - 200), Mouse(false, First - 200)); // over nothing
+        var (dark, underPointer) = (Photograph(), PhotographAfter(Motion(First)));
+        Assert.False(dark.SequenceEqual(underPointer));
+        Assert.True(dark.SequenceEqual(PhotographAfter(Key(SDL_SCANCODE_HOME))));
+        Assert.True(underPointer.SequenceEqual(PhotographAfter(Motion(First))));
+    }
+
+    [Fact]
+    public void A_fault_that_ends_the_program_saves_first()
+    {
+        game.Press("00a001");
+        game.Screen.Text = null!; // can't be drawn
+        Assert.ThrowsAny<Exception>(window.Run);
+        Assert.Contains("save.vrnd", outside.Files.Keys);
+    }
+
     [Fact]
     public void A_resting_pointer_sets_the_text_from_its_smallest_to_its_largest()
     {
@@ -250,12 +304,8 @@ public sealed class WindowTests : IDisposable
         (game.Screen.Rain, game.Screen.Snow) = (9999, 0);
         var pictures = Enumerable.Range(0, 2).Select(_ =>
         {
-            var path = Path.GetTempFileName();
             Thread.Sleep(50);
-            window.Photograph(path);
-            var picture = File.ReadAllBytes(path);
-            File.Delete(path);
-            return picture;
+            return Photograph();
         }).ToArray();
         Assert.Equal(falls, !pictures[0].SequenceEqual(pictures[1]));
     }

@@ -79,14 +79,17 @@ public sealed partial class Dolphin
         Portrait("empty");
     }
 
-    /// <summary>A guest floor, with the door of the manager's own room if it is there.</summary>
+    /// <summary>A guest floor, with the door of the manager's own room, unless it is being repaired.</summary>
     void EnterFloor(int floor)
     {
         currentFloor = floor;
         var isQuiet = IsQuiet(hotel.Rooms.Where(room => room.floor == floor));
         Enter(3, $"koridor{floor}", OnFloor2 + floor - 2, isQuiet ? QuietFloor : 330 + floor);
         Menu();
-        if (hotel.dolphin.yourRoom / 100 == floor) Offer("room", 250, toRoom, about: $"{hotel.dolphin.yourRoom}");
+        foreach (var room in hotel.Rooms.Where(room => room.floor == floor && room.status == RoomStatus.PlayerRoom))
+        {
+            Offer("room", 250, toRoom, about: $"{room.number}");
+        }
         OfferLift();
         ChecksOnFoot();
     }

@@ -3,8 +3,6 @@ namespace Brackenloft.Scenes;
 // Three talks with Anya. Time with her costs neither strength nor a meal, and what one says to her is not forgotten.
 public sealed partial class Gorkovskaya
 {
-    protected override string[] PlacesOfTheCase => ["anya", "roof", "park"];
-
     bool IsAnyaIn => gm.hour is >= 6 and < 22;
 
     /// <summary>Call on Anya.</summary>

@@ -16,8 +16,6 @@ public sealed partial class Krestovsky(Game game) : SceneFrame(game, SceneNumber
         Menu(press015a001, IsMarinaWaiting ? press015a002 : null, press015a056, press015a003);
     }
 
-    protected override string[] PlacesOfTheCase => ["mansion", "mansionhall", "study"];
-
     protected override void Checks()
     {
         alcocheck();

@@ -6,8 +6,7 @@ public sealed partial class Nevsky
 {
     const int SituationsADay = 3, Friendship = 10;
 
-    /// <summary>The job's record in the saved state. A shift under way keeps it when the case is started over in the journal.</summary>
-    int[] job = [];
+    int[] job => gm.owlBK!;
     ref int Level => ref job[4];
     ref int Relation => ref job[5];
     ref int HandledToday => ref job[6];
@@ -20,7 +19,6 @@ public sealed partial class Nevsky
         StandInBurgerholm();
         Spend(20);
         var isOpen = gm.hour is >= 8 and <= 17;
-        if (gm.owlBK != null) job = gm.owlBK;
         if (gm.qOwl_02 == MannersStage.ShiftsOffered && isOpen) StartJob();
         else if (gm.qOwl_02 == MannersStage.ShiftsWorked && isOpen && HandledToday < SituationsADay) StartShift();
         else
@@ -32,7 +30,7 @@ public sealed partial class Nevsky
 
     void StartJob()
     {
-        gm.owlBK = job = [1, Roll(1, 3), Roll(1, 3), Roll(1, 3), 0, 0, 0];
+        gm.owlBK = [1, Roll(1, 3), Roll(1, 3), Roll(1, 3), 0, 0, 0];
         gm.qOwl_02 = MannersStage.ShiftsWorked;
         Show(44);
         Menu(owl02_press, owl03_press);
@@ -198,11 +196,8 @@ public sealed partial class Nevsky
     void final_4()
     {
         Portrait("erlan");
-        if (gm.owlBK == job)
-        {
-            gm.card05 = true;
-            gm.qOwl_02 = MannersStage.ShiftsOver;
-        }
+        gm.card05 = true;
+        gm.qOwl_02 = MannersStage.ShiftsOver;
         Sit(20, 426, leave_bk);
     }
 

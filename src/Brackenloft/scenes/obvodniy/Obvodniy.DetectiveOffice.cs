@@ -3,8 +3,6 @@ namespace Brackenloft.Scenes;
 // Zheglov's office. The choices follow the stages of both lines; exhaustion and drink are only checked outside it.
 public sealed partial class Obvodniy
 {
-    protected override string[] PlacesOfTheCase => ["zheglov", "police", "armory"];
-
     bool IsCaseOffered => gm.qOwlSledovatel && !gm.qOwlInformator && gm.qOwl_01 == 0 && gm.qOwl_02 == 0;
 
     bool IsMishaFound => gm.qOwl_01 is DoorsStage.MishaFound or DoorsStage.MishaFoundWithConstables;

@@ -123,9 +123,11 @@ public sealed partial class Zinger
         AskForNumber($"{Words.Join(Caption(YouSaid), entered)}\n{inPlace}\n{elsewhere}\n{Turn}\n{AskForGuess}");
     }
 
+    protected override void BreakOff() => game.Screen.Log.Clear();
+
     void EndGame(int entry)
     {
-        game.Screen.Log.Clear();
+        BreakOff();
         ClubMenu();
         Show(entry);
     }

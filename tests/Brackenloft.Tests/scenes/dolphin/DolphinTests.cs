@@ -65,6 +65,21 @@ public sealed class DolphinTests
         Assert.Equal("krestovsky:3", play.Screen.Place);
     }
 
+    [Theory]
+    [InlineData(RoomStatus.PlayerRoom, "room lift")]
+    [InlineData(RoomStatus.Repair, "lift")]
+    public void Nobody_sleeps_in_a_room_that_is_being_repaired(int status, string choices)
+    {
+        var play = InTheOffice(hotel =>
+        {
+            var own = hotel.hotelroom[1];
+            (own.floor, own.category, own.status, own.guests, hotel.dolphin.yourRoom) = (2, 1, status, Room.Player, own.number);
+            own.construction = status == RoomStatus.Repair ? 600 : 0;
+        }).Press("Leave", "lift");
+        play.Game.Press(play.Screen.Choices[1]);
+        Assert.Equal(choices, play.Choices);
+    }
+
     [Theory, InlineData(0, "lobby:0"), InlineData(1, "lobbylift:0")]
     public void The_lobby_shows_a_lift_once_there_is_one_and_every_floor_has_its_picture(int elevator, string lobby)
     {

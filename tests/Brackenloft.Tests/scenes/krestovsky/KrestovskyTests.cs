@@ -124,15 +124,6 @@ public sealed class KrestovskyTests
         Assert.Equal((true, 1, "015a035 015a034"), (play.State.qOwlSledovatel, play.State.rel_zheglov, play.Choices));
     }
 
-    [Fact]
-    public void A_case_started_over_begins_outside()
-    {
-        var play = InTheStudy().Press("015a015");
-        play.State.qOwlStart = true;
-        play.Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");
-        Assert.Equal(("015a001 015a056 015a003", "krestovsky:0"), (play.Choices, play.Screen.Place));
-    }
-
     // ---- The fee
 
     [Theory]

@@ -39,17 +39,6 @@ public sealed class BurgerShiftTests
         Assert.EndsWith("nevsky89", play.Text);
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(10)]
-    public void A_shift_outlives_the_case_that_is_started_over_meanwhile(int relation)
-    {
-        var play = AtWork(1, relation).Press("owlbk").Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");
-        for (var i = 0; i < 6 && play.Has("owl"); i++) play.Press("owl");
-        Assert.Equal("Button15 Button16 Button17 Button18 Button19", play.Choices);
-        Assert.Equal((0, false), (play.State.qOwl_02, play.State.card05));
-    }
-
     [Fact]
     public void A_friend_gets_dinner_and_the_fifth_card()
     {

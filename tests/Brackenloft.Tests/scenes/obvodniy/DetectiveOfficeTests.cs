@@ -57,13 +57,6 @@ public sealed class DetectiveOfficeTests
         Assert.Equal(Back, play.Press("009a007").Choices);
     }
 
-    [Fact]
-    public void Whoever_starts_the_case_over_while_Zheglov_is_away_for_tea_leaves_his_office()
-    {
-        var play = InTheOffice(gm => (gm.qOwlStart, gm.qOwlSledovatel, gm.noteVince) = (true, true, true)).Press("009a018", "009a020", "009a021", "009a022", "009a023", "009a024");
-        Assert.Equal("obvodniy", play.Press("inventory", "quests", "questOwl", "reset", "yes", "inventory").Screen.Place);
-    }
-
     // ---- The night at the Palermo
 
     static Play AfterBothTalks(int hour, int minute, int relation = 0)

@@ -84,6 +84,34 @@ public sealed class HomeTests
         Assert.Equal((cashLeft, left), (play.State.invMoney, play.State.parnasInventory[0]));
     }
 
+    /// <summary>He does not climb down to the letterbox or into a film, but he is there when the player comes to.</summary>
+    [Theory]
+    [InlineData("016a010", "016a017")]
+    [InlineData("016a010 016a017", "016a185")]
+    [InlineData("016a012 016a022", "016a077")]
+    [InlineData("016a012 016a024 016a093", "016a094")]
+    [InlineData("", "016a013")]
+    public void Whoever_falls_down_wakes_up_to_the_courier(string way, string press)
+    {
+        var play = AtHome(gm => (gm.pRoomTVLevel, gm.pRoomCompLevel, gm.pInternet) = (3, 3, press == "016a094" ? 1 : 0));
+        play.Press(way.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        (play.State.pSvalkaOrder, play.State.pSvalkaSum, play.State.pSvalkaTime, play.State.parAlco) = ("fridge_1", 4999, 1, 1999);
+        play.Press(press);
+        Assert.Equal("016a174 016a175 016a176", play.Choices);
+        Assert.EndsWith("parnas327\nparnas278\nparnas320 4,999 ₽", play.Text);
+    }
+
+    [Fact]
+    public void Whoever_falls_down_after_a_deal_is_told_of_both()
+    {
+        var play = AtHome().Press("016a132", "016a133");
+        play.State.parEnergy = 4; // enough for the order, not for the way back
+        Assert.EndsWith("parnas279\nparnas326", play.Press("016a138").Text);
+        play.State.pSvalkaTime = 1;
+        play.Press("016a011").State.parEnergy = 5;
+        Assert.EndsWith("parnas321\nparnas326", play.Press("016a176").Text);
+    }
+
     [Fact]
     public void A_flat_that_changes_hands_takes_no_order_with_it()
     {

@@ -13,6 +13,7 @@ public sealed class StoryTests
     {
         var me = new Detective(seed);
         live(me);
+        Assert.True(me.State.qOwlFinish);
         me.Diary.Compare(name);
     }
 }

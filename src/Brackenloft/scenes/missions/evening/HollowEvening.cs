@@ -139,5 +139,9 @@ public sealed class HollowEvening(Game game) : Mission(game)
 
     /// <summary>Leave, over the street in which Yuri has just got into a taxi.</summary>
     [Button("leave", 206)]
-    void leave() => Go(SceneTable.Obvodniy);
+    void leave()
+    {
+        gm.qOwlFinish = true;
+        Go(SceneTable.Obvodniy);
+    }
 }

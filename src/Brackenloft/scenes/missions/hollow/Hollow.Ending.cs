@@ -216,11 +216,12 @@ public sealed partial class Hollow
         gm.rel_misha += 10;
     }
 
-    /// <summary>Walk home.</summary>
+    /// <summary>Walk home. While Yuri lives his mother still has to hear of it, and that closes the case.</summary>
     [Button("goHome2", 190)]
     void goHome2()
     {
         gm.qOwl_01 = DoorsStage.HollowOver;
+        gm.qOwlFinish = !gm.qOwlYuriAlive;
         Go(SceneTable.Dvortsovaya);
     }
 }

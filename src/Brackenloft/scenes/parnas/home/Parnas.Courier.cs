@@ -21,15 +21,15 @@ public sealed partial class Parnas
     {
         Spend(3);
         press016a011();
-        if (IsOrderOpen) Show(256);
-        else if (!TakesOrders) Show(257);
+        if (IsOrderOpen) ShowDone(256);
+        else if (!TakesOrders) ShowDone(257);
         else
         {
             var (hour, minutes) = (Roll(10, 20), Roll(0, 59));
             gm.pSvalkaTime = Clock.Day + (hour - gm.hour) * 60 + minutes;
             gm.pSvalkaSum = piece.Price;
             gm.pSvalkaOrder = piece.Key;
-            Show(piece.Entry);
+            ShowDone(piece.Entry);
         }
         HomeChecks();
         LightsFor(multiplier);
@@ -43,12 +43,12 @@ public sealed partial class Parnas
         StandInHall();
         if (gm.pSvalkaTime == InItsBox)
         {
-            Show(365);
+            ShowAtDoor(365);
             OfferAssembly();
             return true;
         }
         Spend(3);
-        Show(258);
+        ShowAtDoor(258);
         if (gm.pSvalkaDolg > 0) AppendMoney(299, gm.pSvalkaDolg);
         // He may come more than once before he is paid: the bill is the price and what is owed, however often he says so.
         if (Ordered is { } piece) gm.pSvalkaSum = piece.Price + gm.pSvalkaDolg;
@@ -56,6 +56,13 @@ public sealed partial class Parnas
         Menu(press016a174, press016a175, press016a176);
         LightsFor(3);
         return true;
+    }
+
+    /// <summary>He rings after all that has happened: whoever has just come to reads that first.</summary>
+    void ShowAtDoor(int entry)
+    {
+        Show(entry);
+        game.Screen.Text = TextTable.Begin(game.Screen.Text, game.Mishap);
     }
 
     /// <summary>Pay in cash, with what is kept at home if the pocket is not enough.</summary>
@@ -114,8 +121,7 @@ public sealed partial class Parnas
         Spend(5);
         gm.pSvalkaDolg += UselessTrip;
         CloseOrder();
-        press016a011();
-        Show(301);
+        ReturnTo(press016a011, 301);
         LightsFor(multiplier);
     }
 

@@ -5,11 +5,16 @@ public sealed partial class Parnas
 {
     /// <summary>The last line of most handlers in the flat.</summary>
     /// <returns>Whether something has come up: a fall, or somebody at the door.</returns>
-    bool HomeChecks() => FallsDown() | deliverycheck();
+    bool HomeChecks() => FallsDown() || deliverycheck();
 
-    /// <summary>The checks of one part of a longer evening: whoever falls down has reached its end.</summary>
-    /// <returns>Whether the player lies on the floor.</returns>
-    bool FallsDown() => energycheck_home() | alcocheck_home();
+    /// <summary>The checks of whatever the courier does not interrupt. Whoever falls down has reached its end, and wakes at home, where he may be waiting.</summary>
+    /// <returns>Whether the player has fallen.</returns>
+    bool FallsDown()
+    {
+        var hasFallen = energycheck_home() | alcocheck_home();
+        if (hasFallen) deliverycheck();
+        return hasFallen;
+    }
 
     /// <summary>At home nobody steals. Whoever is still too tired afterwards faints again.</summary>
     bool energycheck_home()
@@ -32,23 +37,27 @@ public sealed partial class Parnas
         return true;
     }
 
-    /// <summary>How often the player has fallen down at home in this visit.</summary>
-    int falls;
-
     void WakeInRoom(int entry)
     {
-        falls++;
         press016a012();
         Show(entry);
+        game.TellMishap(game.Screen.Text);
         Portrait("empty");
     }
 
-    /// <summary>Back to a menu, with what has been done as its text. Whoever falls down on the way is told that instead.</summary>
+    /// <summary>Back to a menu, with what has been done as its text.</summary>
     void ReturnTo(Action menu, int entry)
     {
-        var before = falls;
         menu();
-        if (falls == before) Show(entry);
+        ShowDone(entry);
+    }
+
+    /// <summary>Tells what has been done. Whoever fell down on the way back from it reads that behind it.</summary>
+    void ShowDone(int entry)
+    {
+        var fall = game.Screen.Text;
+        Show(entry);
+        if (game.Mishap != "") game.Screen.Text = TextTable.Begin(fall, TextTable.BodyOf(game.Screen.Text));
     }
 
     // ---- The meters. They see the latest stretch of time: back at the oven, or with the courier at the door, an hour's work is a matter of minutes.
