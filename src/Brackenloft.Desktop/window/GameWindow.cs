@@ -203,24 +203,6 @@ public sealed unsafe class GameWindow : IDisposable
         Push(SDL_EventType.SDL_EVENT_TERMINATING);
     }
 
-    // ---- A lost display. X11's library ends the program as soon as this has returned.
-
-    /// <summary>Kept for as long as it may be called.</summary>
-    LostDisplay? displayLost;
-
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    delegate int LostDisplay(nint display);
-
-    [DllImport("libX11.so.6")]
-    static extern nint XSetIOErrorHandler(LostDisplay handler);
-
-    int EndWithoutDisplay()
-    {
-        game.Log("The display is gone");
-        game.End();
-        return 0;
-    }
-
     /// <summary>Called from other threads.</summary>
     static void Wake() => Push(SDL_EventType.SDL_EVENT_USER);
 
@@ -282,6 +264,23 @@ public sealed unsafe class GameWindow : IDisposable
             preferences.Set("windowHeight", height);
         }
         preferences.Save();
+    }
+
+    /// <summary>Kept for as long as it may be called.</summary>
+    LostDisplay? displayLost;
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    delegate int LostDisplay(nint display);
+
+    [DllImport("libX11.so.6")]
+    static extern nint XSetIOErrorHandler(LostDisplay handler);
+
+    /// <summary>The display is gone, and its library ends the program as soon as this has returned.</summary>
+    int EndWithoutDisplay()
+    {
+        game.Log("The display is gone");
+        game.End();
+        return 0;
     }
 
     static void Check(bool isFine)
