@@ -16,6 +16,9 @@ public abstract partial class SceneFrame
 
     protected void Append(string text) => game.Screen.Text += text;
 
+    /// <summary>Tells, above what is on screen, what came first.</summary>
+    protected void ShowBefore(int entry) => game.Screen.Text = TextTable.Begin(game.Screen.Text, TextTable.BodyOf(Read(entry)));
+
     /// <summary>Goes on in the same paragraph.</summary>
     protected void Continue(int entry) => Continue(Read(entry));
 

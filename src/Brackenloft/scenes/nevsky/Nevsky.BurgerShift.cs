@@ -6,6 +6,7 @@ public sealed partial class Nevsky
 {
     const int SituationsADay = 3, Friendship = 10;
 
+    /// <summary>There from the first shift on: what the manager likes, by situation, and how the job goes.</summary>
     int[] job => gm.owlBK!;
     ref int Level => ref job[4];
     ref int Relation => ref job[5];

@@ -55,9 +55,8 @@ public sealed partial class Parnas
     /// <summary>Tells what has been done. Whoever fell down on the way back from it reads that behind it.</summary>
     void ShowDone(int entry)
     {
-        var fall = game.Screen.Text;
-        Show(entry);
-        if (game.Mishap != "") game.Screen.Text = TextTable.Begin(fall, TextTable.BodyOf(game.Screen.Text));
+        if (game.Mishap == "") Show(entry);
+        else ShowBefore(entry);
     }
 
     // ---- The meters. They see the latest stretch of time: back at the oven, or with the courier at the door, an hour's work is a matter of minutes.
