@@ -35,6 +35,10 @@ public sealed class ServiceTests
         Assert.StartsWith(answers ? "service19\n" : "service27", Text(play));
     }
 
+    [Theory, InlineData(0, "0/3."), InlineData(3, "3/3."), InlineData(4, "4/4.")]
+    public void A_stun_gun_never_holds_more_than_it_can(int charges, string told) =>
+        Assert.Equal("service6 " + told, Text(Open(gm => (gm.shoker, gm.shoker_charge) = (true, charges), "shoker")));
+
     [Fact]
     public void Vodka_with_a_snack_eats_everything_there_is()
     {

@@ -12,7 +12,7 @@ public static class Items
         new("bookBarista", 9, gm => gm.bookBarista, Text(3)),
         new("calendula", 10, gm => gm.calendula, Text(4),
             Consume("useCalendula", 11, 5, gm => gm.calendula = false, health: 20, mood: 100, energy: 2000, hunger: 500, alcohol: 100)),
-        new("shoker", 12, gm => gm.shoker, panel => Words.Join(panel.Line(6), $"{panel.State.shoker_charge}/3.")),
+        new("shoker", 12, gm => gm.shoker, panel => Words.Join(panel.Line(6), Charge(panel.State.shoker_charge))),
 
         new("card1", 13, gm => gm.card01, Text(7)),
         new("card2", 14, gm => gm.card02, Text(8)),
@@ -141,6 +141,9 @@ public static class Items
     }
 
     static string AmountOfGroceries(ServicePanel panel) => panel.Line(130 + Groceries.FillLevel(panel.State.paketProduktov));
+
+    /// <summary>Out of three. A raffle can add a fourth.</summary>
+    static string Charge(int charges) => $"{charges}/{Math.Max(3, charges)}.";
 
     static string EatGroceries(ServicePanel panel)
     {
