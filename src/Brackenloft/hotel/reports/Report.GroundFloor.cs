@@ -24,12 +24,10 @@ public sealed partial class Report
         Reception();
         Line(85, fo.administrators);
         if (fo.administrators > 0) Crew(Duty.Admin);
-        if (HasFomOffice)
-        {
-            Line(86);
-            if (fo.fom == 1) Head(87, Duty.Fom);
-            else if (fo.fom == 0) Line(87, serv[15]);
-        }
+        if (HasFomOffice) Line(86);
+        // Whoever was promoted has the post before there is a room for it
+        if (fo.fom == 1) Head(87, Duty.Fom);
+        else if (HasFomOffice && fo.fom == 0) Line(87, serv[15]);
         if (HasBookingOffice)
         {
             Line(88);
@@ -44,11 +42,8 @@ public sealed partial class Report
     {
         var fo = hotel.fo;
         Reception();
-        if (HasFomOffice)
-        {
-            Line(86);
-            if (fo.fom == 1) Head(87, Duty.Fom);
-        }
+        if (HasFomOffice) Line(86);
+        if (fo.fom == 1) Head(87, Duty.Fom);
         Line(85, fo.administrators);
         Crew(Duty.Admin);
         if (fo.bookers > 0) Line(89, fo.bookers);

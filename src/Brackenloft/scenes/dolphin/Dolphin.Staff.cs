@@ -5,7 +5,7 @@ namespace Brackenloft.Scenes;
 // People: hiring them, paying them, promoting and training them, letting them go.
 public sealed partial class Dolphin
 {
-    const int SomeTime = 15, NoVacancy = 94;
+    const int SomeTime = 15, NoVacancy = 94, HiringPage = 95;
 
     // ---- Hiring
 
@@ -28,16 +28,17 @@ public sealed partial class Dolphin
             Offer($"hire_{i + 1}", 139, () => Hire(recruiting, vacancy, number), about: name);
         }
         Offer(Back);
-        report.information_1(Block.Whole, menulevel);
+        // Said before a quarter of an hour is lost on it
+        ShowUnder(HiringPage, vacancy.IsOpen(hotel) ? "" : texts[NoVacancy]);
     }
 
     void Hire(Recruiting recruiting, Vacancy vacancy, int number)
     {
-        const int hired = 93, candidates = 95;
+        const int hired = 93;
         Spend(SomeTime);
         var isHired = recruiting.recruit(number, vacancy);
         if (isHired) Back();
-        ShowUnder(candidates, texts[isHired ? hired : NoVacancy]);
+        ShowUnder(HiringPage, texts[isHired ? hired : NoVacancy]);
         Checks();
     }
 

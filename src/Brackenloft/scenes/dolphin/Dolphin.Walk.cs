@@ -30,18 +30,19 @@ public sealed partial class Dolphin
     void Leave()
     {
         game.SaveSoon();
-        EnterLobby(LobbyNow(6));
+        EnterLobby(6);
     }
 
     /// <summary>Back to the lobby from its venues.</summary>
     [Button("lobby", 240)]
     void lobbyzone()
     {
-        EnterLobby(LobbyNow(291));
+        EnterLobby(291);
         Portrait("empty");
     }
 
-    int LobbyNow(int busy) => IsQuiet(hotel.Rooms) ? QuietLobby : busy;
+    /// <summary>What is told instead of a busy place while no guest is about.</summary>
+    int Now(int entry) => !IsQuiet(hotel.Rooms) ? entry : entry switch { 6 or 291 => QuietLobby, 284 => QuietLounge, 436 => QuietSpa, _ => entry };
 
     void EnterLobby(int entry)
     {
@@ -57,9 +58,10 @@ public sealed partial class Dolphin
     /// <summary>A few steps through the house.</summary>
     void Enter(int minutes, string picture, int place, int entry)
     {
+        var now = Now(entry);
         Spend(minutes);
         Place(picture);
-        Tell(place, entry);
+        Tell(place, now);
     }
 
     /// <summary>Take the lift, or the stairs while there is none.</summary>
@@ -68,7 +70,7 @@ public sealed partial class Dolphin
         Spend(1);
         Tell(InLift, 274);
         Menu();
-        Offer("lift", 226, () => EnterLobby(LobbyNow(291)));
+        Offer("lift", 226, () => EnterLobby(291));
         for (var i = 2; i <= 4; i++)
         {
             var floor = i;
@@ -83,8 +85,8 @@ public sealed partial class Dolphin
     void EnterFloor(int floor)
     {
         currentFloor = floor;
-        var isQuiet = IsQuiet(hotel.Rooms.Where(room => room.floor == floor));
-        Enter(3, $"koridor{floor}", OnFloor2 + floor - 2, isQuiet ? QuietFloor : 330 + floor);
+        Room[] rooms = [.. hotel.Rooms.Where(room => room.floor == floor && room.status >= RoomStatus.Ready)];
+        Enter(3, $"koridor{floor}", OnFloor2 + floor - 2, rooms.Length == 0 ? FloorWithoutRooms : IsQuiet(rooms) ? QuietFloor : 330 + floor);
         Menu();
         foreach (var room in hotel.Rooms.Where(room => room.floor == floor && room.status == RoomStatus.PlayerRoom))
         {

@@ -83,7 +83,7 @@ public sealed partial class Dolphin(Game game) : SceneFrame(game, SceneNumber.Do
         InBasement = 421, InHousekeeping = 422, InBoilerRoom = 423, InEnergyCentre = 424, InStaffArea = 425, InSpa = 426, InRoom = 427, InLift = 428;
 
     // Without guests; without power or people; in working departments, each ten lines below its heading; once the guest has to check out
-    const int QuietLobby = 429, QuietFloor = 430, OutOfUse = 431, FromHeadingToDepartment = 10, CheckOut = 437;
+    const int QuietLounge = 337, QuietSpa = 338, FloorWithoutRooms = 339, QuietLobby = 429, QuietFloor = 430, OutOfUse = 431, FromHeadingToDepartment = 10, CheckOut = 437;
 
     // No plain room is free, as the register and as Varvara tell it; what Roza misses, aloud and in the report
     const int NoRoom = 438, NoRoomSaysVarvara = 439, MissingThings = 440, MissingInReport = 441;

@@ -55,6 +55,8 @@ public sealed class ReportTests
             "s12 150/150 s52 / s69 301 s65 • s70 <warn>s75</warn> / s64: s30 s384 1 | s385 1 / s9 2 / s64 – 1 / s65 – 1 / s47 / s48"
         },
         { "fo", h => (h.fo.fomOffice, h.fo.bookOffice, h.fo.bookOfficeConstruction) = (1, 1, 60), "s82 / s85 0 / s86 / s87 s15 / s90 s93 / s88: s30 s384 0 | s385 1" },
+        { "fo", Promote, "s82 / s85 0 / s87 M0 M0 | s182 (3) / s90 s93" },
+        { "management_fo", Promote, "s82 / s87 M0 M0 | s182 (3) / s85 0 / s90 s93" },
         {
             "management_fb", h =>
             {
@@ -74,6 +76,13 @@ public sealed class ReportTests
         { "vovan", h => h.dolphin.vovanDebt = 12_000, "t250 s507 / t251 33 % / t252 0 ₽ / t253 12,000 ₽" },
         { "management", _ => { }, "" },
     };
+
+    /// <summary>To a post for which there is no room yet.</summary>
+    static void Promote(HotelModel hotel)
+    {
+        GrandHotel.Employ(hotel, Duty.Fom, level: 3);
+        hotel.fo.fom = 1;
+    }
 
     [Theory]
     [MemberData(nameof(Pages))]

@@ -168,6 +168,39 @@ public sealed class DolphinTests
         Assert.Equal(isOneFree ? "room lobby" : "lobby", play.Choices);
     }
 
+    [Theory, InlineData(1, true), InlineData(2, false)]
+    public void Whoever_looks_for_staff_hears_at_once_that_there_is_no_vacancy(int receptionSize, bool isFull)
+    {
+        var play = InTheOffice(hotel => hotel.fo.receptionSize = receptionSize).Press("Management", "management_fo", "management_fo_hire_admin");
+        Assert.Equal(isFull, play.Text.Split('\n').Contains("dolphin94"));
+        Assert.Equal(isFull, play.Press("hire_1").Text.Split('\n').Contains("dolphin94"));
+    }
+
+    [Theory]
+    [InlineData(12, "dolphin284", "dolphin436", "dolphin332")]
+    [InlineData(3, "dolphin337", "dolphin338", "dolphin430")]
+    public void At_night_the_house_is_quiet(int hour, string lounge, string spa, string floor)
+    {
+        var play = InTheOffice(hotel =>
+        {
+            (hotel.lobby.lounge, hotel.spa.status, hotel.spa.sauna, hotel.spa.saunaHealth) = (1, DepartmentStatus.Working, 1, 500_000);
+            var (room, guest) = (hotel.hotelroom[1], hotel.hotelguests[1]);
+            (room.status, room.guests) = (RoomStatus.Occupied, 1);
+            (guest.room, guest.country, guest.rich, guest.pretentious, guest.days) = (room.number, 1, 1, 1, 9);
+        }, gm => gm.hour = hour).Press("Leave", "lounge");
+        Assert.Contains(lounge, play.Text);
+        play.Press("lobby", "lift");
+        play.Game.Press(play.Screen.Choices[^1]);
+        Assert.Contains(spa, play.Press("spa").Text);
+        play.Press("lift");
+        play.Game.Press(play.Screen.Choices[1]);
+        Assert.Contains(floor, play.Text);
+        // Nobody has built anything on the third floor
+        play.Press("lift");
+        play.Game.Press(play.Screen.Choices[2]);
+        Assert.Contains("dolphin339", play.Text);
+    }
+
     [Theory, InlineData(0, false), InlineData(607_000, true)]
     public void Whoever_asks_about_the_money_hears_what_is_missing(int missing, bool isTold)
     {
