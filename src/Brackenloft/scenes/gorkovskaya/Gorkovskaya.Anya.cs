@@ -25,7 +25,8 @@ public sealed partial class Gorkovskaya
                 break;
             case >= DoorsStage.MishaFound:
                 Spend(20);
-                Show(gm.rel_anya >= AnyasTrust.Friendship ? 20 : 19);
+                // Her note says that she will be back when it is over.
+                Show(gm.rel_anya >= AnyasTrust.Friendship && gm.qOwl_01 < DoorsStage.HollowOver ? 20 : 19);
                 break;
             default:
                 Spend(1);

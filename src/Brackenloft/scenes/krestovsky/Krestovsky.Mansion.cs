@@ -35,7 +35,8 @@ public sealed partial class Krestovsky
     {
         Spend(60);
         (gm.qOwl_01, var reward, var entry) = gm.qOwlYuriSavedByYou ? (DoorsStage.PaidInFull, Reward, 87) : (DoorsStage.Paid, SmallerReward, 88);
-        if (!gm.qOwlRaicheMoneyRecieved) gm.invMoney += reward;
+        if (gm.qOwlRaicheMoneyRecieved) entry += 2;
+        else gm.invMoney += reward;
         gm.qOwlRaicheMoneyRecieved = gm.qOwlFinish = true;
         Return(entry);
     }

@@ -34,7 +34,10 @@ public sealed partial class Krestovsky
         texts.AddRun(63, mansion, 138, 6, 7, 2, 4, 6, 2, 5, 5, 5, 2, 2, 2, 4, 4);
         texts.AddRun(77, street, 194, 5, 4);
         texts.AddRun(79, mansion, 203, 2, 3, 3, 3, 3, 4, 2, 2);
-        texts.AddSpan(87, mansion, 226, 234);
-        texts.AddSpan(88, mansion, 236, 244);
+        // Her thanks, with the line about the money and, for whoever has had it, without.
+        texts.AddSpan(87, street, 226, 234);
+        texts.AddSpan(88, street, 236, 244);
+        texts.Add(89, street, 226, 227, 228, 229, 230, 231, 233, 234);
+        texts.Add(90, street, 236, 237, 238, 239, 240, 241, 243, 244);
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class Obvodniy
 
     bool IsMishaFound => gm.qOwl_01 is DoorsStage.MishaFound or DoorsStage.MishaFoundWithConstables;
 
+    /// <summary>How Misha was found is told once.</summary>
+    bool isMishaReported;
+
     /// <summary>The plans for the noodle house and for the mall are made at hours of their own.</summary>
     bool IsTooEarlyOrLate => gm.qOwl_01 == DoorsStage.SecondTalk && gm.hour < 12 || gm.qOwl_01 == DoorsStage.ThirdTalk && gm.hour is < 10 or > 20;
 
@@ -14,7 +17,7 @@ public sealed partial class Obvodniy
     void press009a007()
     {
         // Whoever comes back before the last raid reads the letters again.
-        if (gm.qOwl_01 == DoorsStage.HollowRaid) gm.qOwl_01 = DoorsStage.MishaFound;
+        if (gm.qOwl_01 == DoorsStage.HollowRaid) (gm.qOwl_01, isMishaReported) = (DoorsStage.MishaFound, true);
         if (gm.rel_zheglov == 0)
         {
             Spend(1);
@@ -42,9 +45,11 @@ public sealed partial class Obvodniy
         // For the plan to find Misha his afternoon begins at ten.
         var afternoon = gm.qOwl_01 == DoorsStage.ThirdTalk ? 10 : 12;
         if (IsEveningOver) Show(122);
-        else if (AreCardsAwaited) Show(118);
-        else if (IsMishaFound)
+        else if (IsInvited) Show(129);
+        else if (AreCardsAwaited) Show(gm.qOwl_02 == MannersStage.CardsMissing ? 127 : 118);
+        else if (IsMishaFound && !isMishaReported)
         {
+            isMishaReported = true;
             Show(107);
             Append(gm.qOwl_01 == DoorsStage.MishaFound ? 108 : 109);
         }

@@ -12,9 +12,9 @@ public sealed partial class Obvodniy
     /// <summary>The cards have been left at the Hollow's door.</summary>
     bool IsEveningOver => gm.qOwl_02 == MannersStage.InvitedToHollow && !HasAllCards;
 
-    /// <summary>Talk about the owl cards.</summary>
+    /// <summary>Talk about the owl cards. What they are good for is told the first time.</summary>
     [Button("showcard5", 60)]
-    void showcard5() => Proceed(5, 119, showcards);
+    void showcard5() => Proceed(5, gm.qOwl_02 == MannersStage.CardsMissing ? 128 : 119, showcards);
 
     /// <summary>Show your owl cards.</summary>
     [Button("showcards", 61)]

@@ -86,5 +86,10 @@ public sealed partial class Obvodniy
         texts.AddBare(123, 124, 425, before: "\n");
         texts.AddBare(125, 125, 427);
         texts.AddBare(126, 126, 428, before: "\n");
+
+        texts.Add(127, office, 393);
+        texts.Add(128, office, 403);
+        texts.Add(129, office, 417);
+        texts.AddBare(130, 130, 408, before: "\n");
     }
 }

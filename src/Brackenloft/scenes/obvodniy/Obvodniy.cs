@@ -10,6 +10,7 @@ public sealed partial class Obvodniy(Game game) : SceneFrame(game, SceneNumber.O
     {
         FirstPage();
         RecallPlan(123);
+        if (IsInvited) Append(130);
     }
 
     protected override void FirstPage()

@@ -66,6 +66,7 @@ public sealed class GorkovskayaTests
     [InlineData(DoorsStage.LaoWon, 250, 81, 1080, 1220, 100, 61)]
     [InlineData(DoorsStage.MishaFound, 499, 20, 980, 980, 50, 63)]
     [InlineData(DoorsStage.MishaFound, 500, 20, 980, 980, 50, 67)]
+    [InlineData(DoorsStage.HollowOver, 500, 20, 980, 980, 50, 63)]
     [InlineData(DoorsStage.FirstTalk, 100, 1, 999, 999, 50, 12)]
     public void Time_with_her_is_no_lost_time(int stage, int relation, int minutes, int energy, int hunger, int mood, int lastLine)
     {

@@ -89,6 +89,7 @@ public sealed class KrestovskyTests
         var play = OnTheIsland(gm => (gm.qOwlSledovatel, gm.qOwl_01, gm.qOwlYuriAlive, gm.qOwlYuriSavedByYou, gm.qOwlRaicheMoneyRecieved, gm.parAlco) =
             (true, DoorsStage.HollowOver, true, isSavedByPlayer, isPaid, 1000)).Press("015a002");
         Assert.Equal((stage, 5000 + reward), (play.State.qOwl_01, play.State.invMoney));
+        Assert.Equal(reward > 0, play.Text.Contains(isSavedByPlayer ? "krestovsky232" : "krestovsky242"));
         Assert.DoesNotContain("015a002", play.Choices);
     }
 

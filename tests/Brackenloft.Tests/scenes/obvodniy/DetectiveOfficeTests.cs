@@ -120,6 +120,15 @@ public sealed class DetectiveOfficeTests
     public void Whoever_has_lost_all_letters_goes_on_all_the_same() =>
         Assert.Equal("009a012 009a013 009a014 009a015", At(DoorsStage.MishaFound, 12).Press("009a053").Choices);
 
+    [Fact]
+    public void How_Misha_was_found_is_told_before_the_last_raid_and_not_after_it()
+    {
+        var play = At(DoorsStage.MishaFoundWithConstables, 12);
+        Assert.Contains("obvodniy343", play.Text);
+        Assert.DoesNotContain("obvodniy334", play.Press("009a008", "009a007").Text);
+        Assert.DoesNotContain("obvodniy334", At(DoorsStage.HollowRaid, 12).Text);
+    }
+
     // ---- The cards
 
     [Theory]
@@ -130,7 +139,11 @@ public sealed class DetectiveOfficeTests
         var play = InTheOffice(gm => (gm.qOwl_02, gm.card01, gm.card02, gm.card03, gm.card04, gm.card05) = (MannersStage.ShiftsOver, true, true, true, true, fifth));
         play.Press("showcard5", "showcards");
         Assert.Equal((stage, next), (play.State.qOwl_02, play.Choices));
-        if (fifth) Assert.Equal("ready " + Back, play.Arrive(SceneTable.Obvodniy).Press("009a003", "009a007").Choices);
+        play.Arrive(SceneTable.Obvodniy);
+        Assert.Equal(fifth, play.Text.EndsWith("\nobvodniy408")); // a lost evening begins again from here
+        play.Press("009a003", "009a007");
+        Assert.EndsWith(fifth ? "\nobvodniy417" : "\nobvodniy393", play.Text);
+        Assert.Equal((fifth ? "ready " : "showcard5 ") + Back, play.Choices);
     }
 
     // ---- On the way to a mission

@@ -142,6 +142,6 @@ public sealed class HollowEvening(Game game) : Mission(game)
     void leave()
     {
         gm.qOwlFinish = true;
-        Go(SceneTable.Obvodniy);
+        Go(SceneTable.Obvodniy, game.Texts("obvodniy", "text").Line(419));
     }
 }
