@@ -41,7 +41,7 @@ public sealed partial class Baltiyskaya
     {
         Spend(5);
         Menu(HasPass ? [press010a010] : [press010a007, press010a008, press010a009, press010a010]);
-        Show(11);
+        Show(HasPass ? 145 : 11);
         Portrait("alisa_admin_fitness");
         Checks(Club);
     }

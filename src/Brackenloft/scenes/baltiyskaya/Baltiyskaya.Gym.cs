@@ -58,6 +58,7 @@ public sealed partial class Baltiyskaya
     {
         Place("fitness");
         ClubMenu();
+        game.Screen.Text = texts.Heading(274) + "\n" + TextTable.BodyOf(game.Screen.Text);
         energycheck();
     }
 

@@ -32,6 +32,7 @@ public sealed partial class Baltiyskaya
         texts.Add(68, club, 84);
         texts.AddEach(69, 71, pool, 85);
         texts.AddRun(74, club, 95, 1, 1, 2);
+        texts.Add(145, club, 90);
     }
 
     void ComposeBurgerholm(string hall, string office)
@@ -43,6 +44,7 @@ public sealed partial class Baltiyskaya
         texts.AddRun(82, office, 110, 2, 4, 4);
         texts.AddRun(85, office, 121, 4, 1);
         texts.AddRun(87, hall, 126, 2, 1, 5, 5, 16, 1);
+        texts.AddEach(143, 144, hall, 88);
     }
 
     void ComposeExam(string hall, string auditorium)

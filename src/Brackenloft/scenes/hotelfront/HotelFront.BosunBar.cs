@@ -81,7 +81,13 @@ public sealed partial class HotelFront
         Checks();
     }
 
-    /// <summary>Ask what's new: three stories begin here.</summary>
+    /// <summary>Father Nikodim has given away his icon.</summary>
+    bool IsRedCornerFound => gm is { qRedStart: true, ikonka: true, qRedFinish: false };
+
+    /// <summary>The figures from the port are in the bag, and whose they are has been heard.</summary>
+    bool IsPortQuiet => gm is { qManiacStart: true, qManiacEvidence: true, qManiacKnowKsusha: true, qManiacFinish: false };
+
+    /// <summary>Ask what's new: three stories begin here, and two of them end here.</summary>
     void press003a032()
     {
         Spend(5);
@@ -91,6 +97,16 @@ public sealed partial class HotelFront
             gm.qOwlStart = true;
             Show(32);
             AppendLine(46);
+        }
+        else if (IsRedCornerFound)
+        {
+            gm.qRedFinish = true;
+            Show(48);
+        }
+        else if (IsPortQuiet)
+        {
+            gm.qManiacFinish = true;
+            Show(49);
         }
         else if (!gm.qRedStart)
         {

@@ -85,6 +85,18 @@ public sealed class HotelFrontTests
         Assert.EndsWith("hotelfront66", play.Text);
     }
 
+    /// <summary>What has become of two of them he tells once. The port's is not over for whoever has only bought the notebook.</summary>
+    [Fact]
+    public void The_barman_ends_two_stories()
+    {
+        var play = Play.At(SceneTable.HotelFront, gm => gm.qOwlStart = gm.qRedStart = gm.qManiacStart = gm.ikonka = gm.qManiacEvidence = true);
+        Assert.EndsWith("hotelfront89", play.Press("008a002", "008a024", "008a030", "008a032").Text);
+        Assert.EndsWith("hotelfront66", play.Press("008a032").Text);
+        play.State.qManiacKnowKsusha = true;
+        Assert.EndsWith("hotelfront90", play.Press("008a032").Text);
+        Assert.EndsWith("hotelfront66", play.Press("008a032").Text);
+    }
+
     [Fact]
     public void The_informant_has_his_price()
     {
