@@ -5,9 +5,6 @@ public sealed partial class Baltiyskaya
 {
     static readonly Venue Restaurant = new(Opens: 9, Closes: 19, Out: 9, Minutes: 15);
 
-    /// <summary>The story of the soup is long, and whoever asks again hears how the soup is.</summary>
-    bool isSoupToldOf;
-
     void HallMenu() => Menu(press010a024, press010a025, press010a026, press010a027);
 
     void AuditoriumMenu() => Menu(
@@ -56,11 +53,7 @@ public sealed partial class Baltiyskaya
     void press010a034() => Stay(30, 90, Restaurant);
 
     /// <summary>Ask the man about his soup.</summary>
-    void press010a035()
-    {
-        Stay(30, isSoupToldOf ? 144 : 91, Restaurant);
-        isSoupToldOf = true;
-    }
+    void press010a035() => Stay(30, 91, Restaurant);
 
     /// <summary>Get up from the table.</summary>
     void press010a036() => ReturnToHall(92);

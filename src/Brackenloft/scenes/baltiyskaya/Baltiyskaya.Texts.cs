@@ -44,7 +44,7 @@ public sealed partial class Baltiyskaya
         texts.AddRun(82, office, 110, 2, 4, 4);
         texts.AddRun(85, office, 121, 4, 1);
         texts.AddRun(87, hall, 126, 2, 1, 5, 5, 16, 1);
-        texts.AddEach(143, 144, hall, 88);
+        texts.Add(143, hall, 88);
     }
 
     void ComposeExam(string hall, string auditorium)
