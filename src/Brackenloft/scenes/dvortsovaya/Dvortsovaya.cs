@@ -28,12 +28,15 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
     /// <summary>Walk to Zinger's house.</summary>
     void press003() => Walk(15, SceneTable.Zinger);
 
+    /// <summary>Rain or snow is falling, and people look for shelter.</summary>
+    bool IsWet => gm.weather is >= 2 and <= 4 || game.Screen is { Rain: > 0 } or { Snow: > 0 };
+
     /// <summary>Look around.</summary>
     void press004()
     {
         Spend(30);
         gm.Feel(mood: 10);
-        Show(gm.weather is >= 2 and <= 4 ? 10 : Bands.Pick(gm.hour, (23, 9), (19, 8), (10, 7), (4, 6), (0, 9)));
+        Show(IsWet ? 10 : Bands.Pick(gm.hour, (23, 9), (19, 8), (10, 7), (4, 6), (0, 9)));
         Checks();
     }
 

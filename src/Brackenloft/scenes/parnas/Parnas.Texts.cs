@@ -31,6 +31,7 @@ public sealed partial class Parnas
         texts.AddBare(117, 117, 137, before: "\n");
 
         texts.AddEach(118, 138, room, 138);
+        texts.Add(139, loggia, 159);
         texts.AddEach(144, 156, room, 164);
         texts.AddBare(157, 181, 177);
         texts.AddBare(182, 182, 202, before: "\n");
@@ -67,7 +68,9 @@ public sealed partial class Parnas
         texts.AddBare(326, 326, 356, before: TextTable.NextRow);
         texts.AddEach(327, 334, shop, 357);
 
-        texts.AddEach(335, 342, bar, 365);
+        texts.AddEach(335, 337, bar, 365);
+        texts.Add(338, yard, 368);
+        texts.AddEach(339, 342, bar, 369);
         texts.AddSpan(343, bar, 374, 378);
         texts.AddSpan(344, bar, 380, 381);
         texts.AddSpan(345, bar, 383, 387);
@@ -80,6 +83,7 @@ public sealed partial class Parnas
         texts.AddEach(359, 364, pizzeria, 405);
         texts.Add(365, hall, 411);
         texts.Add(366, room, 412);
+        texts.AddBare(367, 367, 413, before: "\n");
 
         texts.AddEach(368, 373, zone, 414);
         texts.Add(374, gym, 420);

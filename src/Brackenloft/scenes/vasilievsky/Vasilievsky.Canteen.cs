@@ -49,12 +49,15 @@ public sealed partial class Vasilievsky
 
     void Eat(Dish dish)
     {
-        if (Deal(TryPay(dish.Price), dish.Entry))
+        var isPaid = TryPay(dish.Price);
+        if (isPaid)
         {
             Spend(dish.Minutes);
             gm.Feel(dish.Health, dish.Hunger, dish.Mood, dish.Energy);
         }
-        PutOut(Canteen);
+        var entry = isPaid ? dish.Entry : dish.Entry + 1;
+        if (PutOut(Canteen)) ShowBefore(entry);
+        else Show(entry);
     }
 
     /// <summary>Leave the canteen.</summary>

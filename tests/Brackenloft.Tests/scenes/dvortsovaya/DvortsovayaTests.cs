@@ -34,6 +34,17 @@ public sealed class DvortsovayaTests
     }
 
     [Theory]
+    [InlineData(0, 0, "dvortsovaya10")]
+    [InlineData(1, 0, "dvortsovaya13")]
+    [InlineData(0, 1, "dvortsovaya13")]
+    public void People_on_the_square_look_for_shelter_when_something_falls(int rain, int snow, string text)
+    {
+        var play = Play.At(SceneTable.Dvortsovaya, gm => (gm.hour, gm.minute) = (12, 0));
+        (play.Screen.Rain, play.Screen.Snow) = (rain, snow);
+        Assert.EndsWith(text, play.Press("ans004").Text);
+    }
+
+    [Theory]
     [InlineData(400, 0, 15, "herm")]
     [InlineData(399, 399, 10, "dvortsovaya")]
     public void The_museum_takes_400_roubles(int money, int left, int minutes, string place)

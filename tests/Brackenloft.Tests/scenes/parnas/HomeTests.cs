@@ -15,6 +15,16 @@ public sealed class HomeTests
         return play;
     }
 
+    [Theory]
+    [InlineData(99, "parnas253")]
+    [InlineData(100, "parnas159")]
+    public void Training_promises_no_more_than_the_body_can_gain(int strength, string text)
+    {
+        var play = AtHome(gm => (gm.pLodgeGymLevel, gm.parStrength) = (2, strength)).Press("016a012", "016a015", "016a033");
+        Assert.EndsWith(text, play.Text);
+        Assert.Equal(100, play.State.parStrength);
+    }
+
     // ---- The courier
 
     static Play Ordered(string category, string thing, Action<gameMaster>? setUp = null)

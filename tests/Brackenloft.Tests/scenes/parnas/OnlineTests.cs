@@ -84,7 +84,7 @@ public sealed class OnlineTests
         (play.State.parEnergy, play.State.parHunger) = (energy, hunger);
         play.Press("016a097");
         Assert.Equal((skill, mood), (play.State.skillVideo, play.State.parMood));
-        Assert.EndsWith(skill > 0 ? "parnas174" : hunger < 500 ? "parnas170" : "parnas412", play.Text);
+        Assert.EndsWith(skill > 0 ? "parnas174\nparnas413" : hunger < 500 ? "parnas170" : "parnas412", play.Text);
     }
 
     // ---- The blog

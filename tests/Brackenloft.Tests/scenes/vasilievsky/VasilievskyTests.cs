@@ -20,6 +20,17 @@ public sealed class VasilievskyTests
         Assert.Equal((0, 6 + minutes), (play.Press(dish).State.invMoney, gm.minute)); // not enough for another
     }
 
+    [Theory]
+    [InlineData(800, "vasilievsky45")]
+    [InlineData(799, "vasilievsky46")]
+    public void What_came_of_the_last_order_is_told_before_the_canteen_closes(int money, string told)
+    {
+        var play = OnTheIsland(gm => (gm.hour, gm.invMoney) = (21, money)).Press("012a003");
+        play.State.hour = 22;
+        play.Press("012a014");
+        Assert.EndsWith($"{told}\nvasilievsky21", play.Text);
+    }
+
     // ---- The shop
 
     [Theory]

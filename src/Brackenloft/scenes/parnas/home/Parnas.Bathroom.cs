@@ -59,15 +59,15 @@ public sealed partial class Parnas
     // ---- The gym
 
     /// <summary>Train agility.</summary>
-    void press016a032() => Train(ref gm.parAgility, 60, energy: -160, 232);
+    void press016a032() => Train(ref gm.parAgility, gm.parMaxAgility, 60, energy: -160, 232);
 
     /// <summary>Train strength.</summary>
-    void press016a033() => Train(ref gm.parStrength, 60, energy: -220, 233);
+    void press016a033() => Train(ref gm.parStrength, gm.parMaxStrength, 60, energy: -220, 233);
 
     /// <summary>Train vitality.</summary>
-    void press016a034() => Train(ref gm.parVitality, 80, energy: -260, 234);
+    void press016a034() => Train(ref gm.parVitality, gm.parMaxVitality, 80, energy: -260, 234);
 
-    void Train(ref int ability, int minutes, int energy, int entry)
+    void Train(ref int ability, int most, int minutes, int energy, int entry)
     {
         if (gm.parHealth < 30) Show(229);
         else if (gm.parHunger < 180) Show(230);
@@ -77,7 +77,7 @@ public sealed partial class Parnas
             Spend(minutes);
             gm.Feel(energy: energy, hunger: -100);
             ability++;
-            Show(entry);
+            Show(ability > most ? 139 : entry);
             HomeChecks();
             gm.pEnergy += multiplier;
         }

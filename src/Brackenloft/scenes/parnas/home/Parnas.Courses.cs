@@ -49,7 +49,9 @@ public sealed partial class Parnas
             ComputeFor(10);
         }
         craft(gm) += gain;
-        if (gm.parEnergy < 300) gm.parMood /= 2;
         Show(entry);
+        if (gm.parEnergy >= 300) return;
+        gm.parMood /= 2;
+        Append(367);
     }
 }
