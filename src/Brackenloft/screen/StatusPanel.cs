@@ -84,7 +84,7 @@ public sealed class StatusPanel
     List<string> Notes(string mission)
     {
         string[] notes = [
-            gm.parHunger < AboutToFaint ? texts.Line(98) : "",
+            gm is { parHealth: > 0, parHunger: > 0 and < AboutToFaint } ? texts.Line(98) : "",
             texts.Line(BarJob.RotaLine(gm)),
             gm.shoker ? Words.Join(texts.Line(45), $"{gm.shoker_charge}") : "",
             gm.policeJack ? texts.Line(46) : gm.policeSpray ? texts.Line(47) : gm.policeFlashball ? texts.Line(48) : "",

@@ -104,6 +104,7 @@ public abstract partial class Mission
         var street = texts.Heading(513);
         texts.AddSpan(263, street, 278, 281);
         texts.Add(264, street, 282);
+        AddBelow(265, 283, 283);
         AddEachBelow(266, 284, 284);
         AddEachBelow(285, 285, 303);
         texts.Add(286, "", 304, 305, 306);
@@ -177,7 +178,9 @@ public abstract partial class Mission
         texts.AddSpan(412, office, 561, 564);
         texts.AddSpan(413, office, 566, 570);
         texts.AddSpan(414, office, 572, 576);
-        texts.AddSpan(415, office, 578, 586);
+        texts.AddSpan(415, office, 578, 584);
+        AddBelow(502, 544, 544);
+        AddBelow(503, 585, 586);
         texts.Add(416, office, 588);
         texts.AddSpan(417, office, 590, 591);
 
@@ -214,6 +217,7 @@ public abstract partial class Mission
         texts.AddSpan(464, street, 713, 720);
         AddBelow(497, 721, 726);
         AddBelow(498, 847, 851);
+        AddBelow(501, 541, 543);
         AddBelow(470, 728, 730);
         texts.AddSpan(465, street, 732, 736);
         AddBelow(466, 738, 746);

@@ -96,6 +96,42 @@ public sealed class HollowTests
         Assert.Equal("duploKabinet:" + seen, play.Screen.Place);
     }
 
+    /// <summary>He is told to go home, and neither the panel nor the journal goes on as if there were something left to do.</summary>
+    [Fact]
+    public void Whoever_leaves_Yuri_in_the_fire_is_not_thanked()
+    {
+        var play = Enter(gm => (gm.qOwlStart, gm.parStrength) = (true, 100))
+            .Press("018a101", "018a113", "018a106", "018a109", "018a148", "018a149", "018a150", "018a153", "018a158", "018a162");
+        while (play.Has("kick"))
+        {
+            Rest(play);
+            play.Press("kick");
+        }
+        Rest(play);
+        play.Press("018a174", "018a111", "takeExt2", "018a113");
+        Assert.Contains("missions534", play.Screen.Mission);
+        play.Press("exit", "yes");
+        Assert.DoesNotContain("missions534", play.Screen.Mission);
+        play.Press("goWithZheglov", "nowWhat");
+        Assert.Contains("missions541", play.Text);
+        Assert.DoesNotContain("missions722", play.Text);
+        play.Press("goHome1", "goHome2", "inventory", "quests", "questOwl");
+        Assert.EndsWith("service152\nservice77", play.Screen.Service!.Text);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_takes_the_envelope_is_beyond_help_and_hunger(bool isZheglovListening)
+    {
+        var play = Enter().Press("018a101", "018a113", "018a106", "018a109", "018a148");
+        if (isZheglovListening) play.Press("018a149");
+        play.Press("018a150", "018a153", "018a158", "018a161", "money_1");
+        Assert.Equal(isZheglovListening, play.Text.Contains("missions544"));
+        Assert.EndsWith("missions586", play.Text);
+        Assert.DoesNotContain("status98", play.Screen.Status!.Notes);
+    }
+
     [Fact]
     public void Vinces_envelope_is_found_once_in_a_lifetime()
     {

@@ -28,6 +28,14 @@ public sealed class LaoTests
     }
 
     [Fact]
+    public void A_canister_thrown_in_is_no_longer_carried()
+    {
+        var play = Enter(DoorsStage.LaoByFront, gm => gm.policeJack = gm.policeFlashball = false);
+        Assert.Contains("status47", play.Screen.Status!.Notes);
+        Assert.DoesNotContain("status47", play.Press("018a034").Screen.Status!.Notes);
+    }
+
+    [Fact]
     public void The_storeroom_holds_one_tincture()
     {
         var play = Enter(DoorsStage.LaoByFront).Press("018a034", "018a066", "018a064", "018a067");

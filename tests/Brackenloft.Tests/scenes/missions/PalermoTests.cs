@@ -33,6 +33,19 @@ public sealed class PalermoTests
         Assert.Equal(met, play.Press(way).Screen.Portrait?.Id);
     }
 
+    /// <summary>Until the lock is picked the player stands before the door.</summary>
+    [Fact]
+    public void A_locked_office_is_not_seen_from_inside()
+    {
+        var play = AtTheDoor(gm => gm.parStrength = 20).Press("018a001", "018a010", "018a011");
+        play.Dice.Plan(1, -1); // Zheglov begins in the bar, next to the office
+        play.Press("018a015", "018a017", "018a019");
+        Assert.Equal("italyBar", play.Screen.Place);
+        play.Press("018a018", "018a020", "018a016", "018a020", "018a018", "018a019");
+        Assert.Equal(("italyLocker", "018a027 018a028"), (play.Screen.Place, play.Choices));
+        Assert.Equal("italyOffice", play.Press("018a027", "018a028").Screen.Place);
+    }
+
     [Fact]
     public void Only_ones_own_pepper_can_cost_the_last_health_at_the_door()
     {

@@ -19,6 +19,7 @@ public sealed partial class Battery(Game game) : Mission(game)
         (shoker, gm.shoker) = (gm.shoker, false);
         Place("batOutside", isOutside: true);
         Show(263);
+        if (shoker) Append(265);
         Menu(press018a076, press018a077);
     }
 

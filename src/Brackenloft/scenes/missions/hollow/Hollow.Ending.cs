@@ -146,7 +146,6 @@ public sealed partial class Hollow
             return;
         }
         takeYuri = false;
-        texMissionRefresh();
         (gm.qOwlYuriAlive, gm.qOwlYuriSavedByYou) = (true, true);
         LeaveHouse(IsBurning ? 454 : 450);
     }
@@ -171,6 +170,8 @@ public sealed partial class Hollow
     void LeaveHouse(int entry)
     {
         gm.qOwlDuploBurnt = IsBurning;
+        youHaveExt_1 = youHaveExt_2 = false;
+        texMissionRefresh();
         Place("duploBack", isOutside: true);
         Proceed(15, entry, goWithZheglov);
         Portrait("zheglov");
@@ -192,7 +193,7 @@ public sealed partial class Hollow
     void nowWhat()
     {
         Proceed(5, 464, goHome1);
-        Append(gm.qOwlVinceAlive ? 497 : 498); // nobody thanks for a dead man
+        Append(!gm.qOwlYuriAlive ? 501 : gm.qOwlVinceAlive ? 497 : 498); // nobody thanks for a dead man
         ReturnGear();
         gasKey = greenKey = yellowKey = redKey = blueKey = false;
         texMissionRefresh();

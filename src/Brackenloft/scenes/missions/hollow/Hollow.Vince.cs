@@ -146,6 +146,8 @@ public sealed partial class Hollow
     {
         Place(Office);
         Show(415);
+        if (specCall) Append(502);
+        Append(503);
         Die();
         Portrait("empty");
     }

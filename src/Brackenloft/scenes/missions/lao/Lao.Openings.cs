@@ -70,6 +70,7 @@ public sealed partial class Lao
             if (hasSpray)
             {
                 gas = 0;
+                gm.policeSpray = false; // it stays inside
                 foreach (var (member, loss) in gang.Zip([40, 20, 20, 40, 10]))
                 {
                     member.Health -= loss;

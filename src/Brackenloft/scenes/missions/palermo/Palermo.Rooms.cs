@@ -68,7 +68,7 @@ public sealed partial class Palermo
     void Enter(int room)
     {
         yourPlace = room;
-        Place(Here.Picture);
+        if (room != Office || !IsOfficeLocked) Place(Here.Picture); // a locked door is seen from where one came
         Proceed(1, Here.Entry);
         movement_owl_1();
         meetings_owl_1();
@@ -155,6 +155,7 @@ public sealed partial class Palermo
         {
             Spend(2);
             dava_alarm = 5;
+            Place(Here.Picture);
             FaceDava();
             Append(150);
         }
