@@ -49,8 +49,8 @@ public sealed class BackdropTests
         }
     }
 
-    [Theory, InlineData("parnashall", "3"), InlineData("parnasroom", "33133"), InlineData("parnasbath", "313"), InlineData("parnaskitchen", "333"), InlineData("parnaslodge", "3")]
-    public void Everything_bought_for_the_new_flat_is_seen_at_once(string room, string best)
+    [Theory, InlineData("parnashall", "3"), InlineData("parnasroom", "33133"), InlineData("parnasbath", "313"), InlineData("parnaskitchen", "333"), InlineData("parnaslodge", "3"), InlineData("spa", "1111"), InlineData("lounge", "1")]
+    public void Everything_bought_for_a_room_is_seen_at_once(string room, string best)
     {
         for (var thing = 0; thing < best.Length; thing++)
         {

@@ -116,13 +116,16 @@ public sealed partial class Dolphin
         Offer(name, caption, () =>
         {
             var isInUse = department.Equipment.Any(facility => facility.Built(hotel) == 1 && facility.Health(hotel) > 0);
-            if (isInUse) Enter(3, name, place, place + FromHeadingToDepartment);
+            if (isInUse) Enter(3, $"{name}:{string.Concat(department.Equipment.Select(IsReady))}", place, place + FromHeadingToDepartment);
             else Enter(3, "zero", place, OutOfUse);
             Menu();
             OfferLift();
             ChecksOnFoot();
         });
     }
+
+    /// <summary>One figure for the picture: 1 when it has been built and the builders are gone.</summary>
+    int IsReady(Facility facility) => facility.Built(hotel) == 1 && (facility.Timer is null || facility.Timer(hotel) <= 0) ? 1 : 0;
 
     /// <summary>Back to the desk.</summary>
     [Button("rest", 224)]

@@ -94,6 +94,21 @@ public sealed class DolphinTests
         }
     }
 
+    [Fact]
+    public void A_room_shows_what_has_been_built_and_not_what_is_on_order()
+    {
+        var play = InTheOffice(hotel =>
+        {
+            (hotel.spa.status, hotel.lobby.lounge, hotel.lobby.music) = (DepartmentStatus.Working, 1, 1);
+            (hotel.spa.massageroom, hotel.spa.massageHealth, hotel.spa.pool, hotel.spa.poolHealth) = (1, 600_000, 1, 1_800_000);
+            (hotel.lobby.musicConstruction, hotel.spa.poolConstruction) = (2_000, 2_000);
+        }).Press("Leave", "lounge");
+        Assert.Equal("lounge:0", play.Screen.Place);
+        play.Press("lobby", "lift");
+        play.Game.Press(play.Screen.Choices[^1]);
+        Assert.Equal("spa:1000", play.Press("spa").Screen.Place);
+    }
+
     [Theory, InlineData(12, true, "lobby:1"), InlineData(12, false, "lobby:0"), InlineData(23, true, "lobby:0")]
     public void Somebody_is_seen_in_the_lobby_only_when_guests_are_up(int hour, bool hasGuests, string lobby)
     {

@@ -15,11 +15,13 @@ public static class EnergyCentre
         stage.BackWall(Color("#3E4E74"));
         stage.Dado(.07, Color("#2A3654"), Yellow);
         Tray(stage);
+        var hasGenerator = stage.Level(2) > 0;
         for (var i = 0; i < 6; i++) Cabinet(stage, .052 + i * .086, i);
         Switch(stage, .592, .56);
         for (var i = 0; i < 3; i++) Cable(stage, .52 + i * .012, .735 + i * .014, i);
         stage.HangingLamps(.80, Yellow, .655);
-        Generator(stage, .845);
+        for (var i = 0; i < 3 && !hasGenerator; i++) Cabinet(stage, .765 + i * .086, 6 + i);
+        if (hasGenerator) Generator(stage, .845);
         stage.Person(.655, .60, mirrored: !inks.IsDay, details: c =>
         {
             c.Shape($"M-.07,-.88C-.07,-.97 .08,-.97 .08,-.88L.12,-.875V-.865H-.07z", Yellow);

@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The lounge: tall windows, deep armchairs, and a white piano in a shell.</summary>
+/// <summary>The lounge: tall windows, deep armchairs, and, once there is music, a white piano in a shell.</summary>
 public static class Lounge
 {
     public static void Scenery(Stage stage)
@@ -11,8 +11,10 @@ public static class Lounge
         var inks = stage.Inks;
         stage.BackWall(Color("#3F7C98"));
         stage.Dado(.10, Color("#25506A"), DolphinStyle.Brass);
-        TallWindows(stage, .035, .685, 5);
-        Bandstand(stage, .865);
+        var hasMusic = stage.Level() > 0;
+        TallWindows(stage, .035, hasMusic ? .685 : .945, hasMusic ? 5 : 7);
+        if (hasMusic) Bandstand(stage, .865);
+        else ChessCorner(stage, .845);
         FloorLamp(stage, .232);
         FloorLamp(stage, .505);
         Seat(stage, .095, DolphinStyle.Bottle, guest: true);
@@ -53,6 +55,35 @@ public static class Lounge
             canvas.Rectangle(middle - wide / 2, stage.Up(.68), wide, frame * .5, inks.Indoors(DolphinStyle.Ivory));
             canvas.Rectangle(middle - wide / 2 - frame * 2, stage.Up(Low), wide + frame * 4, frame * .9, Mix(inks.Indoors(DolphinStyle.Ivory), inks.Shine, .4));
         }
+    }
+
+    /// <summary>The same position since lunch. The boy knows what he would do.</summary>
+    static void ChessCorner(Stage stage, double at)
+    {
+        var inks = stage.Inks;
+        var apart = Math.Min(.066, stage.Ground / stage.Width * .42);
+        FloorLamp(stage, at + apart + .048);
+        stage.Person(at + .004, .50);
+        foreach (var side in (int[])[-1, 1])
+        {
+            stage.Armchair(at + side * apart, side < 0 ? Color("#C98A3C") : DolphinStyle.Bottle, .37);
+            stage.Sitting(at + side * apart, .37, .16, mirrored: side > 0);
+        }
+        stage.Stand(at, .25, c =>
+        {
+            var (wood, pale) = (inks.Indoors(DolphinStyle.Mahogany), inks.Indoors(DolphinStyle.Ivory));
+            c.Rectangle(-.05, -.9, .1, .9, wood);
+            c.Rectangle(-.34, -.07, .68, .07, wood);
+            c.Rectangle(-.66, -1, 1.32, .12, wood);
+            for (var i = 0; i < 8; i++) c.Rectangle(-.56 + i * .14, -1, .14, .06, i % 2 == 0 ? pale : inks.Ink);
+            foreach (var (x, tall, isWhite) in (ReadOnlySpan<(double, double, bool)>)[(-.48, .30, true), (-.30, .20, true), (-.12, .36, true), (.10, .20, false), (.30, .36, false), (.48, .26, false)])
+            {
+                var piece = isWhite ? pale : inks.Ink;
+                c.Shape($"M{x - .07},-1L{x - .025},{-.9 - tall * .5}H{x + .025}L{x + .07},-1z", piece);
+                c.Oval(x, -1 - tall * .75, .05, .06, piece);
+                c.Line(x, -1, x, -1 - tall * .7, piece, .05);
+            }
+        });
     }
 
     /// <summary>A shell for the sound, a step for the applause.</summary>

@@ -6,20 +6,26 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The spa: warm water, warm wood, and in the tiles the only dolphin of the house that is complete.</summary>
 public static class Spa
 {
-    const double Tile = .0625;
+    const double Tile = .0625, PoolFrom = .58, PoolTo = .985;
 
-    static readonly SKColor Aqua = Color("#6FC0BC"), Deep = Color("#1F6A80"), Cedar = Color("#B87A48");
+    /// <summary>What can be built here, in the order of the figures in the picture's name.</summary>
+    const int Massage = 0, Sauna = 1, Gym = 2, Pool = 3;
+
+    static readonly SKColor Aqua = Color("#6FC0BC"), Deep = Color("#1F6A80");
 
     public static void Scenery(Stage stage)
     {
         stage.BackWall(Aqua);
         Tiles(stage);
-        Sauna(stage, .115);
-        Loungers(stage, .285, .44);
-        Dolphin(stage, .755, .64);
-        Basin(stage, .53, .98);
-        Steam(stage, .55, .97);
-        stage.HangingLamps(.86, Inks.Paper, .245, .46);
+        Rooms(stage, .015, PoolFrom - .015);
+        Dolphin(stage, (PoolFrom + PoolTo) / 2, .64);
+        if (stage.Level(Pool) > 0)
+        {
+            Basin(stage, PoolFrom, PoolTo);
+            Steam(stage, PoolFrom + .02, PoolTo - .01);
+        }
+        else WarmBench(stage, PoolFrom + .035, PoolTo - .025);
+        stage.HangingLamps(.90, Inks.Paper, .18, .42);
     }
 
     static void Tiles(Stage stage)
@@ -37,59 +43,80 @@ public static class Spa
         stage.Block(0, 1, Tile * 3 - .006, Tile * 3 + .02, inks.Indoors(Color("#D9A544")));
     }
 
-    /// <summary>Somebody sits behind the small pane and counts.</summary>
-    static void Sauna(Stage stage, double at) => stage.Stand(at, 1, c =>
+    /// <summary>The rooms that have been put in, side by side; where nothing is yet, people lie down.</summary>
+    static void Rooms(Stage stage, double from, double to)
+    {
+        const double Gap = .12, Couch = .78;
+        List<(double Wide, Action<SKCanvas, Inks> Draw)> rooms = [];
+        if (stage.Level(Massage) > 0) rooms.Add((1.36, SpaRooms.Massage));
+        if (stage.Level(Sauna) > 0) rooms.Add((1.18, SpaRooms.Sauna));
+        if (stage.Level(Gym) > 0) rooms.Add((1.30, SpaRooms.Gym));
+
+        var space = stage.Across(to - from) / stage.Ground;
+        // Narrow windows get smaller rooms rather than rooms that hide each other.
+        var size = Math.Min(1, space / Math.Max(1, rooms.Sum(room => room.Wide + Gap)));
+        var x = .0;
+        foreach (var (wide, draw) in rooms)
+        {
+            stage.Stand(from + (x + wide * size / 2) * stage.Ground / stage.Width, size, c => draw(c, stage.Inks));
+            x += (wide + Gap) * size;
+        }
+
+        var couches = Math.Min(3, (int)((space - x) / Couch));
+        for (var i = 0; i < couches; i++)
+        {
+            var at = from + (x + (space - x) * (i + .5) / couches) * stage.Ground / stage.Width;
+            Lounger(stage, at, isTaken: i == 0 && stage.Inks.IsDay);
+            if (i > 0) stage.Plant(at - (space - x) / couches / 2 * stage.Ground / stage.Width, .46);
+        }
+    }
+
+    static void Lounger(Stage stage, double at, bool isTaken) => stage.Stand(at, .30, c =>
     {
         var inks = stage.Inks;
-        var (wood, light) = (inks.Indoors(Cedar), Mix(inks.Lamp, inks.Shine, .3));
-        const double Half = .56, High = .92;
-        c.Rectangle(-Half, -High, Half * 2, High, wood);
-        for (var i = 0; i < 11; i++)
+        var (wood, towel) = (inks.Indoors(SpaRooms.Cedar), inks.Indoors(Color("#F8F2E2")));
+        foreach (var x in (double[])[-.62, .92]) c.Rectangle(x, -.42, .07, .42, wood);
+        if (isTaken)
         {
-            if (i % 3 == 1) c.Rectangle(-Half, -High + i * High / 11, Half * 2, High / 11, Mix(wood, inks.Shine, .12));
-            c.Rectangle(-Half, -High + i * High / 11, Half * 2, .008, Mix(wood, inks.Ink, .4));
+            c.Shape($"M-.62,-.96C-.50,-1.06 -.36,-.92 -.26,-.66L1.14,-.60V-.48H-.40z", inks.Ink);
+            c.Oval(-.72, -1.10, .12, .14, inks.Ink);
+            c.Shape($"M-.38,-.82L-.20,-.70L.66,-.66L.70,-.48H-.40z", towel);
+            c.Oval(-.66, -1.14, .05, .035, Color("#8CC878"));
         }
-        c.Rectangle(-Half - .03, -High - .03, Half * 2 + .06, .05, Mix(wood, inks.Ink, .35));
-        c.Rectangle(-.24, -.80, .48, .80, Mix(wood, inks.Ink, .45));
-        c.Rectangle(-.21, -.77, .42, .77, Mix(wood, inks.Shine, .2));
-        for (var x = -.14; x < .2; x += .07) c.Rectangle(x, -.77, .007, .77, Mix(wood, inks.Ink, .3));
-        c.RoundRectangle(-.14, -.69, .28, .34, .03, inks.Ink);
-        c.RoundRectangle(-.12, -.67, .24, .30, .02, light);
-        c.Bust(0, -.37, .20, inks.Ink);
-        c.Shape($"M-.055,-.55Q0,-.66 .055,-.55L.075,-.535H-.075z", inks.Indoors(Color("#8A9A8C")));
-        c.Rectangle(.15, -.36, .035, .14, Mix(wood, inks.Ink, .6));
-        c.Glow(0, -.52, .75, .55, inks.Lamp, .4 + .2 * inks.Dark);
-        c.At(.40, -.56, .075, dial => Plumbing.Gauge(dial, inks, .82));
-        c.At(.40, 0, .15, bucket =>
+        else
         {
-            bucket.Line(.1, -.8, .62, -1.5, Mix(wood, inks.Shine, .4), .09);
-            Plumbing.Bucket(bucket, inks, Inks.Red);
-            foreach (var y in (double[])[-.74, -.26]) bucket.Rectangle(-.53, y, 1.06, .10, Inks.Ochre);
-        });
+            c.Oval(.62, -.58, .12, .11, towel);
+            c.Oval(.62, -.58, .05, .045, Mix(towel, inks.Ink, .3));
+        }
+        c.Outline($"M-1.0,-1.08L-.46,-.44H1.1", wood, .09);
     });
 
-    static void Loungers(Stage stage, params double[] places)
+    /// <summary>Where the pool may be one day: a warm bench, and two friends with their eyes shut.</summary>
+    static void WarmBench(Stage stage, double from, double to)
     {
-        var inks = stage.Inks;
-        foreach (var at in places) stage.Stand(at, .30, c =>
+        const double Seat = .19;
+        var (inks, gold) = (stage.Inks, stage.Inks.Indoors(Color("#D9A544")));
+        var towel = inks.Indoors(Color("#F8F2E2"));
+        stage.Block(from, to, 0, Seat, inks.Indoors(Deep));
+        var side = Seat / 3 * stage.Ground;
+        for (var i = 0; (i + 1) * side <= stage.Across(to - from); i++)
         {
-            var (wood, towel) = (inks.Indoors(Cedar), inks.Indoors(Color("#F8F2E2")));
-            foreach (var x in (double[])[-.62, .92]) c.Rectangle(x, -.42, .07, .42, wood);
-            if (at > .4 || !inks.IsDay)
+            for (var row = 0; row < 3; row++)
             {
-                c.Oval(.62, -.58, .12, .11, towel);
-                c.Oval(.62, -.58, .05, .045, Mix(towel, inks.Ink, .3));
+                if ((i + row) % 2 == 0) stage.Canvas.Rectangle(stage.Across(from) + i * side + side * .05, stage.Up(row * Seat / 3) - side * .95, side * .9, side * .9, Mix(inks.Indoors(Deep), inks.Indoors(Aqua), .35));
             }
-            else
+        }
+        stage.Block(from - .004, to + .004, Seat - .01, Seat + .025, gold);
+        foreach (var (at, mirrored) in (ReadOnlySpan<(double, bool)>)[(from + .055, false), (to - .055, true)])
+        {
+            stage.Sitting(at, .36, Seat + .015, mirrored, c =>
             {
-                c.Shape($"M-.62,-.96C-.50,-1.06 -.36,-.92 -.26,-.66L1.14,-.60V-.48H-.40z", inks.Ink);
-                c.Oval(-.72, -1.10, .12, .14, inks.Ink);
-                c.Shape($"M-.38,-.82L-.20,-.70L.66,-.66L.70,-.48H-.40z", towel);
-                c.Oval(-.66, -1.14, .05, .035, Color("#8CC878"));
-            }
-            c.Outline($"M-1.0,-1.08L-.46,-.44H1.1", wood, .09);
-        });
-        stage.Plant((places[0] + places[1]) / 2 + .005, .46);
+                c.Shape($"M-.17,.02C-.21,-.3 -.15,-.57 .02,-.59C.17,-.57 .17,-.3 .15,-.17H.42C.47,-.17 .5,-.1 .5,-.02V.12H.34V.04z", towel);
+                c.Shape($"M-.04,-.74C-.10,-.96 .12,-1.02 .20,-.84L.18,-.77Q.06,-.83 -.04,-.74z", towel);
+            });
+        }
+        stage.Plant(from - .012, .50);
+        stage.Plant(to + .008, .50);
     }
 
     /// <summary>He has his tail. The mosaic is older than the sign.</summary>
@@ -122,7 +149,7 @@ public static class Spa
         stage.Canvas.Oval(x + wide / 2, stage.Up(Rim), wide / 2, h * .075, inks.Indoors(Color("#F0EDDC")));
         stage.Canvas.Oval(x + wide / 2, stage.Up(Rim) + h * .006, wide / 2 - h * .06, h * .052, water);
         stage.Glow((from + to) / 2, Rim + .02, 1.1, Color("#A8FFF0"), .25 + .4 * inks.Dark);
-        foreach (var (at, cap) in inks.IsDay ? (ReadOnlySpan<(double, SKColor)>)[(.64, Inks.Ochre), (.875, Inks.Paper)] : [(.64, Inks.Ochre)])
+        foreach (var (at, cap) in inks.IsDay ? (ReadOnlySpan<(double, SKColor)>)[(.675, Inks.Ochre), (.895, Inks.Paper)] : [(.675, Inks.Ochre)])
         {
             stage.Stand(at, .30, c =>
             {
