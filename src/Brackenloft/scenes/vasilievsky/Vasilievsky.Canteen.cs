@@ -37,9 +37,9 @@ public sealed partial class Vasilievsky
             Show(8);
             return;
         }
-        Place("stolovka");
         Spend(6);
         var (dishes, entry) = Bands.Pick(gm.hour, (17, (Supper, 7)), (12, (Lunch, 6)), (7, (Breakfast, 5)));
+        Place($"stolovka:{(dishes == Supper ? 1 : 0)}"); // nobody queues for supper
         Menu();
         foreach (var dish in dishes) Offer(dish.Button, () => Eat(dish), dish.Price);
         Offer(press012a015);

@@ -17,6 +17,7 @@ public static class Canteen
         stage.Block(0, 1, 0, .38, inks.Indoors(Color("#F8F1E0")));
         stage.Tiles(0, .38, wide: .0155, tall: .095, inks.Indoors(Color("#D8CDB4")));
         stage.Block(0, 1, .38, .40, inks.Indoors(Cobalt));
+        var isSupper = stage.Level() > 0;
         Menu(stage, .115);
         stage.Window(.805, .965, .50, .92, Inks.Paper, Vasilievsky.TowardsTheMasts, panes: 2);
         stage.HangingLamps(.86, Cobalt, .715);
@@ -30,7 +31,7 @@ public static class Canteen
         Table(stage, .895, served: inks.IsDay);
         if (inks.IsDay)
         {
-            for (var i = 0; i < 5; i++) Hungry(stage, .022 + i * .043, .43 + i * 3 % 4 * .016, i);
+            for (var i = 0; i < 5 && !isSupper; i++) Hungry(stage, .022 + i * .043, .43 + i * 3 % 4 * .016, i);
             stage.Sitting(.69, .36, .17);
             stage.Sitting(.76, .36, .17, mirrored: true);
             stage.Sitting(.86, .36, .17, details: c => Book(c, inks));
