@@ -73,9 +73,13 @@ public static class Hairdos
 
     static void SidesOnly(Figure f)
     {
-        var (x, y, w, h, top, _) = f.Head;
-        f.Shape($"M{x - w - 4},{y + 6}C{x - w - 8},{top - 2} {x - w - 2},{top + 16} {x - w + 5},{y - h * .42}L{x - w + 3},{y + 2}z", f.HairShade);
-        f.Shape($"M{x + w + 4},{y + 6}C{x + w + 8},{top + 2} {x + w + 2},{top + 16} {x + w - 4},{y - h * .42}L{x + w - 3},{y + 2}z", f.Hair);
+        var (x, y, w, h, _, _) = f.Head;
+        foreach (var side in (int[])[-1, 1])
+        {
+            // Follows the skull up to the temple and ends on its outline: anything beyond looks like a horn.
+            double Across(double share, double beyond = 0) => x + side * (w * share + beyond);
+            f.Shape($"M{Across(1, 2)},{y + 7}C{Across(1, 7)},{y - h * .12} {Across(1, 4)},{y - h * .38} {Across(.84)},{y - h * .56}C{Across(.80)},{y - h * .40} {Across(.92)},{y - h * .28} {Across(.90)},{y - h * .12}L{Across(1, -3)},{y + 6}z", side < 0 ? f.HairShade : f.Hair);
+        }
     }
 
     static void CurlyFront(Figure f)
