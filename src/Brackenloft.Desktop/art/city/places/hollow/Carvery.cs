@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The workshop, where the owls come from. The latest one already sees you, but can't fly yet.</summary>
+/// <summary>The workshop, where the owls come from. The latest one, clamped to the lathe, already sees you but can't fly yet.</summary>
 public static class Carvery
 {
     public static void Scenery(Stage stage)
@@ -12,11 +12,10 @@ public static class Carvery
         stage.BackWall(Color("#B08A58"));
         for (var x = .0; x < 1; x += .031) stage.Block(x, x + .0016, 0, 1, inks.Ink.Alpha(.28));
         stage.Stand(.195, 1, c => ToolWall(c, inks));
-        stage.Stand(.515, .46, c => Lathe(c, inks));
-        Shelf(stage, .52);
-        stage.LowLamps(.76, .40, .64);
-        stage.Stand(.795, .94, c => HalfAnOwl(c, inks));
-        stage.Stand(.93, 1, c => Planks(c, inks));
+        Shelf(stage, .822);
+        stage.LowLamps(.84, .435, .822);
+        stage.Stand(.635, 1, c => Lathe(c, inks));
+        stage.Stand(.925, 1, c => Planks(c, inks));
         stage.Stand(.18, .30, c => Bench(c, inks));
     }
 
@@ -65,23 +64,29 @@ public static class Carvery
         Shavings(c, .4, 2.1, -1, 7, .34, Mix(wood, inks.Shine, .5));
     }
 
+    /// <summary>A chuck on one side, a screw on the other, and between them an owl that keeps still.</summary>
     static void Lathe(SKCanvas c, Inks inks)
     {
-        var (iron, work) = (inks.Indoors(Color("#4F7A84")), inks.Indoors(Color("#E0B474")));
-        foreach (var x in (double[])[-1.25, .95]) c.Shape($"M{x - .06},0L{x},-.5H{x + .3}L{x + .36},0z", Mix(iron, inks.Ink, .35));
-        c.Rectangle(-1.4, -.62, 2.8, .14, iron);
-        c.Rectangle(-1.4, -.62, 2.8, .03, Mix(iron, inks.Shine, .4));
-        c.RoundRectangle(-1.38, -1.12, .52, .52, .08, iron);
-        c.Oval(-1.12, -.87, .15, .15, inks.Ink);
-        c.Oval(-1.12, -.87, .07, .07, inks.Indoors(HollowStyle.Brass));
-        c.Rectangle(-.86, -.94, .1, .14, inks.Ink);
-        c.Shape($"M-.76,-.96H-.62Q-.56,-.82 -.5,-.96T-.3,-1.0Q-.1,-1.02 .02,-.92T.22,-.96H.3L.36,-1.0H.52V-.74H.36L.3,-.78H.22Q.14,-.74 .02,-.82T-.3,-.74Q-.42,-.7 -.5,-.78T-.62,-.78H-.76z", work);
-        c.Outline($"M-.7,-.92H-.64M-.4,-.94Q-.2,-.97 -.06,-.92M.4,-.95H.48", Mix(work, inks.Shine, .6), .025);
-        c.Shape($"M.54,-.87L.64,-.92H.8V-.82H.64z", inks.Ink);
-        c.RoundRectangle(.78, -1.04, .34, .44, .06, iron);
-        c.Line(1.12, -.88, 1.26, -.88, inks.Ink, .05);
-        c.Frame(1.2, -1.02, .08, .28, .04, inks.Indoors(Inks.Red), .045);
-        Shavings(c, -.8, .8, 0, 13, .26, Mix(work, inks.Shine, .4));
+        const double Bed = -.24, Axis = -.40;
+        var (iron, steel, brass) = (inks.Indoors(Color("#4F7A84")), inks.Indoors(Color("#C6D2D2")), inks.Indoors(HollowStyle.Brass));
+        foreach (var x in (double[])[-.78, .58]) c.Shape($"M{x - .05},0L{x},{Bed}H{x + .2}L{x + .25},0z", Mix(iron, inks.Ink, .35));
+        c.Rectangle(-.95, Bed, 1.9, .075, iron);
+        c.Rectangle(-.95, Bed, 1.9, .018, Mix(iron, inks.Shine, .4));
+        c.At(0, Bed + .005, .73, owl => HalfAnOwl(owl, inks));
+        c.RoundRectangle(-.93, Axis - .20, .34, .37, .05, iron);
+        c.RoundRectangle(-.93, Axis - .20, .34, .05, .02, Mix(iron, inks.Shine, .25));
+        c.Oval(-.78, Axis - .02, .085, .085, inks.Ink);
+        c.Oval(-.78, Axis - .02, .04, .04, brass);
+        c.Rectangle(-.59, Axis - .04, .10, .08, steel);
+        c.RoundRectangle(-.50, Axis - .15, .07, .30, .015, Mix(steel, inks.Ink, .25));
+        foreach (var y in (double[])[-.13, .07]) c.Shape($"M-.45,{Axis + y}h.16l.03,.03l-.03,.03h-.16z", steel);
+        c.Shape($"M.59,{Bed}V{Axis - .08}Q.59,{Axis - .14} .66,{Axis - .14}H.80Q.86,{Axis - .14} .86,{Axis - .08}V{Bed}z", iron);
+        c.Rectangle(.40, Axis - .035, .5, .07, steel);
+        for (var x = .42; x < .58; x += .03) c.Line(x, Axis - .035, x + .015, Axis + .035, Mix(steel, inks.Ink, .5), .008);
+        c.RoundRectangle(.30, Axis - .13, .08, .26, .015, Mix(steel, inks.Ink, .25));
+        c.Rectangle(.37, Axis - .05, .04, .10, steel);
+        c.Frame(.89, Axis - .13, .05, .26, .025, inks.Indoors(Inks.Red), .03);
+        Shavings(c, -.6, .6, 0, 17, .11, inks.Indoors(Color("#E8BE80")));
     }
 
     static void Shelf(Stage stage, double at) => stage.Stand(at, .2, c =>
@@ -95,7 +100,7 @@ public static class Carvery
             c.Rectangle(-2.2 + i * .5, -.5, .38, .5, inks.Indoors(Color("#C6D2D2")));
             c.Rectangle(-2.2 + i * .5, -.36, .38, .22, inks.Indoors(paints[i * 3 % 4]));
         }
-    }, above: .66);
+    }, above: .58);
 
     static void Shavings(SKCanvas c, double from, double to, double foot, int count, double size, SKColor wood)
     {
@@ -118,9 +123,6 @@ public static class Carvery
         c.Shape($"M-.40,-.46L-.3,-.40L-.2,-.47L-.08,-.39L.04,-.46L.16,-.38L.28,-.46L.41,-.42L.44,0H-.44z", bark);
         c.Shape($"M-.40,-.46L-.3,-.40L-.2,-.47L-.08,-.39L.04,-.46L.16,-.38L.28,-.46L.41,-.42L.40,-.36L.28,-.39L.16,-.31L.04,-.39L-.08,-.32L-.2,-.4L-.3,-.33L-.41,-.39z", Mix(fresh, bark, .35));
         c.Outline($"M-.3,-.26Q-.26,-.14 -.31,-.02M-.14,-.25V-.04M.04,-.28Q.0,-.14 .05,-.02M.2,-.24Q.24,-.12 .19,-.03M.33,-.3V-.06", Mix(bark, inks.Ink, .45), .022);
-        c.Shape($"M.30,-.44L.41,-.545L.435,-.52L.32,-.42z", inks.Indoors(Color("#C6D2D2")));
-        c.Line(.415, -.53, .54, -.65, inks.Indoors(Color("#A8502F")), .045);
-        Shavings(c, -.7, .6, 0, 15, .13, fresh);
     }
 
     static void Planks(SKCanvas c, Inks inks)

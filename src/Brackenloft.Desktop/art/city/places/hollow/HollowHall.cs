@@ -6,18 +6,18 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>The hall: an old oak holds up the ceiling, the lamps hang from its bough, and coats are handed in at its hollow.</summary>
 public static class HollowHall
 {
-    const double Trunk = .875;
+    const double Trunk = .875, Dancing = .572;
 
     public static void Scenery(Stage stage)
     {
         var inks = stage.Inks;
         stage.ClubWall();
-        stage.Glow(.56, .3, 1.3, inks.Lamp, .28);
+        stage.Glow(Dancing, .3, 1.3, inks.Lamp, .28);
         stage.LowLamps(.63, .105, .315);
-        stage.LowLamps(.74, .555);
+        stage.LowLamps(.74, Dancing);
         var isClosed = stage.Level() > 0;
-        DanceFloor(stage, .555);
-        if (!isClosed) Couple(stage, .555);
+        DanceFloor(stage, Dancing);
+        if (!isClosed) Couples(stage, Dancing);
         stage.Stand(Trunk, 1, c => Tree(c, inks, isClosed));
         Table(stage, .105, isClosed);
         Table(stage, .315, isClosed);
@@ -43,33 +43,46 @@ public static class HollowHall
         });
     }
 
-    /// <summary>Room for one couple. The others wait their turn and say so politely.</summary>
+    /// <summary>Room for four couples, if they are polite.</summary>
     static void DanceFloor(Stage stage, double at)
     {
         var inks = stage.Inks;
         stage.Stand(at, .1, c =>
         {
             var wood = inks.Indoors(Color("#E6B878"));
-            c.Shape($"M-4.4,0V-.36H4.4V0z", Mix(wood, inks.Ink, .45));
-            c.Shape($"M-4.4,-.36L-3.9,-.72H3.9L4.4,-.36z", wood);
-            for (var i = -7; i <= 7; i++) c.Line(i * .55, -.72, i * .62, -.36, Mix(wood, inks.Ink, .35), .04);
-            c.Rectangle(-4.4, -.38, 8.8, .07, inks.Indoors(HollowStyle.Brass));
+            var half = HalfFloor(stage) * 10;
+            c.Shape($"M{-half},0V-.36H{half}V0z", Mix(wood, inks.Ink, .45));
+            c.Shape($"M{-half},-.36L{.5 - half},-.72H{half - .5}L{half},-.36z", wood);
+            for (var i = -9; i <= 9; i++) c.Line(i * (half - .6) / 9, -.72, i * (half - .1) / 9, -.36, Mix(wood, inks.Ink, .35), .04);
+            c.Rectangle(-half, -.38, half * 2, .07, inks.Indoors(HollowStyle.Brass));
         });
     }
 
-    static void Couple(Stage stage, double at)
+    /// <summary>In heights of the room. It ends where the tables begin and the tree's roots.</summary>
+    static double HalfFloor(Stage stage) => Math.Min(1, stage.Across(.165) / stage.Ground);
+
+    static void Couples(Stage stage, double at)
+    {
+        var apart = HalfFloor(stage) * stage.Ground / stage.Width * .5;
+        Couple(stage, at - apart * .5, .50, HollowStyle.Brass, above: .064);
+        Couple(stage, at + apart * 1.5, .50, Color("#6FA9A4"), above: .064, mirrored: true);
+        Couple(stage, at - apart * 1.5, .56, Color("#E8DCC0"), above: .045);
+        Couple(stage, at + apart * .5, .56, Inks.Red, above: .045);
+    }
+
+    static void Couple(Stage stage, double at, double tall, SKColor dress, double above, bool mirrored = false)
     {
         var inks = stage.Inks;
-        stage.Stand(at, .56, c =>
+        stage.Stand(at, tall, c =>
         {
-            c.Shape($"M-.02,-.72C.04,-.78 .12,-.77 .14,-.7L.11,-.48C.2,-.32 .3,-.16 .38,-.04Q.18,.03 -.08,-.02C-.04,-.2 0,-.34 0,-.48z", Inks.Red);
+            c.Shape($"M-.02,-.72C.04,-.78 .12,-.77 .14,-.7L.11,-.48C.2,-.32 .3,-.16 .38,-.04Q.18,.03 -.08,-.02C-.04,-.2 0,-.34 0,-.48z", dress == Inks.Red ? dress : inks.Indoors(dress));
             c.Oval(.07, -.86, .052, .065, inks.Ink);
             c.Oval(.13, -.91, .035, .035, inks.Ink);
             c.Shape($"M-.27,0L-.25,-.4L-.26,-.7C-.22,-.78 -.11,-.78 -.08,-.71L-.08,-.4L-.02,0H-.09L-.15,-.3L-.19,0z", inks.Ink);
             c.Oval(-.15, -.87, .055, .068, inks.Ink);
             c.Outline($"M-.12,-.7L.0,-.58L.1,-.6M-.2,-.71L-.32,-.62L-.4,-.78", inks.Ink, .04);
             c.Outline($"M.02,-.7L-.18,-.69L-.4,-.78", inks.Indoors(Color("#E0B090")), .026);
-        }, above: .055);
+        }, above, mirrored);
     }
 
     static void Tree(SKCanvas c, Inks inks, bool isClosed)

@@ -13,11 +13,12 @@ public static class HollowStore
         stage.Bricks(Color("#7A6A48"), Color("#C0AE80"));
         stage.Shelf(.02, .215, .05, .86, 3, HollowStyle.Oak, 451, Jar, light: .3);
         stage.Shelf(.235, .43, .05, .86, 3, HollowStyle.Oak, 452, Jar, light: .3);
-        Hams(stage, .555);
-        stage.Stand(.555, .27, c => Flour(c, inks));
+        Hams(stage, .545);
+        stage.Stand(.545, .27, c => Flour(c, inks));
         stage.Stand(.82, .245, c => Drinks(c, inks));
+        stage.Stand(.714, .27, c => FirstAidKit(c, inks), above: .46);
         Beams(stage);
-        stage.LowLamps(.76, .74, .945);
+        stage.LowLamps(.80, .755, .945);
     }
 
     static void Beams(Stage stage)
@@ -64,9 +65,21 @@ public static class HollowStore
                 ham.Outline($"M-.2,.5L.1,.42M-.26,.68L.18,.58M-.2,.84L.16,.76M-.1,.34L-.02,.9", Inks.Paper.Alpha(.8), .018);
             });
         }
-        for (var i = 0; i < 5; i++) c.Oval(.84 - i % 2 * .05, -.84 + i * .075, .05, .045, inks.Indoors(Inks.Paper));
-        c.Line(.82, -.95, .82, -.5, inks.Indoors(Color("#B9A070")), .014);
+        for (var i = 0; i < 5; i++) c.Oval(.80 - i % 2 * .05, -.84 + i * .075, .05, .045, inks.Indoors(Inks.Paper));
+        c.Line(.78, -.95, .78, -.5, inks.Indoors(Color("#B9A070")), .014);
     });
+
+    /// <summary>The one thing in here that nobody has ever been sent to fetch for the kitchen.</summary>
+    static void FirstAidKit(SKCanvas c, Inks inks)
+    {
+        var (green, white) = (inks.Indoors(Color("#2F9A66")), inks.Indoors(Color("#FFF8E6")));
+        c.Outline($"M-.16,-.94V-1.06H.16V-.94", inks.Ink, .06);
+        c.RoundRectangle(-.56, -.92, 1.12, .92, .09, inks.Ink);
+        c.RoundRectangle(-.52, -.88, 1.04, .84, .07, green);
+        c.Rectangle(-.52, -.80, 1.04, .03, Mix(green, inks.Ink, .35));
+        c.Rectangle(-.09, -.72, .18, .58, white);
+        c.Rectangle(-.29, -.52, .58, .18, white);
+    }
 
     static void Flour(SKCanvas c, Inks inks)
     {

@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>Vince's office: a fire, good paper, a stick that nobody needs to lean on, and a picture that hangs a little too straight.</summary>
+/// <summary>Vince's office: a fire, good paper, a stick that nobody needs to lean on, and a window from which one sees the street very well.</summary>
 public static class VincesOffice
 {
     static readonly SKColor Paper = Color("#1F5644");
@@ -15,7 +15,8 @@ public static class VincesOffice
         stage.Shelf(.02, .185, .04, .93, 4, HollowStyle.Oak, 461, Wares.Book, light: .2);
         stage.Glow(.355, .2, 1.5, Color("#FF9A4A"), .4);
         stage.Stand(.355, 1, c => Fireplace(c, inks));
-        stage.Stand(.935, .5, c => Painting(c, inks), above: .44);
+        stage.Window(.880, .975, .42, .93, HollowStyle.Pale, Street, panes: 2);
+        stage.Curtains(.872, .983, .36, .955, HollowStyle.Wine);
         HighChair(stage, .665);
         var (isVinceAtDesk, isStickTaken) = (stage.Level(0) > 0, stage.Level(1) > 0);
         if (isVinceAtDesk) stage.Stand(.665, .84, c => Vince(c, inks));
@@ -106,16 +107,21 @@ public static class VincesOffice
         }, above: High);
     }
 
-    /// <summary>The moon over a forest. It hangs flat, as if there had never been anything behind it.</summary>
-    static void Painting(SKCanvas c, Inks inks)
+    /// <summary>The street from one floor up: the houses opposite, a lamp, and a car in which nobody seems to be going anywhere.</summary>
+    static void Street(Stage view)
     {
-        var (brass, night, wood) = (inks.Indoors(HollowStyle.Brass), inks.Indoors(Color("#5E8A8C")), inks.Indoors(HollowStyle.Green));
-        c.Rectangle(-.46, -1, .92, 1, Mix(brass, inks.Ink, .35));
-        c.Rectangle(-.43, -.97, .86, .94, brass);
-        c.Rectangle(-.35, -.89, .70, .78, night);
-        c.Oval(.1, -.64, .12, .12, Inks.Paper);
-        c.Shape($"M-.35,-.11V-.42L-.28,-.52L-.21,-.40L-.14,-.50L-.05,-.34L.04,-.44L.13,-.32L.2,-.46L.28,-.36L.35,-.44V-.11z", wood);
-        c.Shape($"M-.35,-.11V-.24L-.24,-.34L-.15,-.22L-.02,-.3L.1,-.2L.22,-.28L.35,-.2V-.11z", Mix(wood, inks.Ink, .45));
+        const double Pavement = .30;
+        var inks = view.Inks;
+        var far = view with { Ground = view.Up(Pavement) };
+        far.Heaven(seed: 463, disc: .78);
+        far.FarRoofs(seed: 464, tall: 1.2);
+        far.Mist(.4);
+        far.House(-.12, .235, new House(3.2, 3, Mix(inks.Walls[0], inks.Back, .2), 465));
+        far.House(.56, .20, new House(3.6, 3, Mix(inks.Walls[2], inks.Back, .2), 466));
+        view.Fade(0, 1, 0, Pavement, Mix(inks.Street, inks.Horizon, .35), inks.Street);
+        view.Block(0, 1, Pavement - .03, Pavement, Mix(inks.Horizon, inks.Back, .5));
+        view.Lamp(.80, .80);
+        view.Car(.14, .21, inks.Outdoors(Color("#C9A35C")), above: .06);
     }
 
     static void WalkingStick(SKCanvas c, Inks inks)

@@ -50,15 +50,14 @@ public static class LaoFront
         c.Rectangle(-1.7, -.585, 3.4, .025, inks.Ink);
     }
 
-    /// <summary>Somebody has wiped a hole to look out. It has nearly closed again.</summary>
+    /// <summary>Steamed up, but one can count heads: there are five.</summary>
     static void Window(SKCanvas c, Inks inks, double x, double wide)
     {
         var fog = inks.ByLight(Color("#DCE6DE"), Mix(inks.Lamp, inks.Shine, .55));
         c.Rectangle(x - .035, -.525, wide + .07, .40, inks.Outdoors(Color("#5A3C2C")));
         c.FadeDown(x, -.495, wide, .34, (0, fog), (1, Mix(fog, inks.ByLight(inks.Pane, Color("#C8783C")), .35)));
-        foreach (var (at, size) in (ReadOnlySpan<(double, double)>)[(.20, .24), (.42, .22), (.74, .25)]) c.Bust(x + at, -.155, size, Mix(fog, inks.Ink, .38));
-        c.Oval(x + .56, -.36, .075, .062, inks.ByLight(inks.Pane, Color("#8A4E2C")));
-        foreach (var (at, top, fall) in (ReadOnlySpan<(double, double, double)>)[(.08, -.46, .16), (.31, -.42, .10), (.52, -.30, .12), (.60, -.30, .08), (.85, -.47, .20)]) c.Line(x + at, top, x + at, top + fall, Mix(fog, inks.Ink, .30), .009);
+        foreach (var (at, size) in (ReadOnlySpan<(double, double)>)[(.085, .20), (.235, .17), (.40, .19), (.545, .21), (.765, .21)]) c.Bust(x + at, -.155, size, Mix(fog, inks.Ink, .55));
+        foreach (var (at, top, fall) in (ReadOnlySpan<(double, double, double)>)[(.16, -.47, .09), (.47, -.48, .12), (.66, -.47, .16), (.88, -.47, .20)]) c.Line(x + at, top, x + at, top + fall, Mix(fog, inks.Ink, .30), .009);
         foreach (var bar in (double[])[.305, .61]) c.Rectangle(x + bar, -.50, .022, .35, inks.Outdoors(Color("#5A3C2C")));
         c.Rectangle(x - .07, -.135, wide + .14, .035, inks.Outdoors(Lao.Bamboo));
         c.Glow(x + wide / 2, -.3, 1.1, .6, inks.Lamp, .5 * inks.Dark);

@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>Zheglov's office: a wall of files, a sofa that knows him, and five owls on a board.</summary>
+/// <summary>Zheglov's office: a wall of files, a sofa that knows him, and the old map of a city that has more bridges now.</summary>
 public static class DetectiveOffice
 {
     public static void Scenery(Stage stage)
@@ -14,7 +14,8 @@ public static class DetectiveOffice
         stage.Panelling(.22, Color("#5E3C28"), 20);
         stage.Shelf(.012, .125, .05, .95, 5, oak, 141, Wares.Folder, light: .2);
         stage.Shelf(.137, .25, .05, .95, 5, oak, 142, Wares.Folder, light: .2);
-        OwlBoard(stage, .40);
+        stage.Stand(.393, Math.Min(.70, stage.Across(.18) / stage.Ground), c => OldCityMap.Draw(c, inks), above: .59);
+        stage.Glow(.393, .62, .85, inks.Lamp, .10 + .16 * inks.Dark);
         stage.Window(.735, .85, .36, .90, oak, Obvodniy.FromTheOffice, panes: 2);
         Sofa(stage, .937);
         var isAlone = stage.Level() > 0;
@@ -27,31 +28,6 @@ public static class DetectiveOffice
         Desk(stage, .60);
         Folders(stage, .277, 5);
         Folders(stage, .852, 4);
-    }
-
-    /// <summary>The five cards as the player will find them, tied together with a thread that has led nowhere yet.</summary>
-    static void OwlBoard(Stage stage, double at)
-    {
-        var inks = stage.Inks;
-        const double Apart = .62;
-        stage.Board(at, .64, .44, 3.1, inks.Indoors(Color("#5A3A26")), inks.Indoors(Color("#C69A62")), c =>
-        {
-            double Drop(int card) => card % 2 == 0 ? .03 : -.05;
-            for (var i = 0; i < 5; i++)
-            {
-                var (x, y) = ((i - 2) * Apart, Drop(i));
-                var card = Box(x - .43, y - .43, .86, .86);
-                Mark.Draw(c, Box(card.Left + .02, card.Top + .03, .86, .86), ItemDrawings.Of($"card{i + 1}").Where(mark => !mark.Cut), inks.Ink.Alpha(.35));
-                Mark.Draw(c, card, ItemDrawings.Of($"card{i + 1}"), Mix(Inks.Paper, inks.Ink, .12 * inks.Dark), Color("#4B3152"));
-            }
-            for (var i = 0; i < 5; i++)
-            {
-                var (x, y) = ((i - 2) * Apart, Drop(i) - .37);
-                if (i < 4) c.Outline($"M{x},{y}Q{x + Apart / 2},{y + .12} {x + Apart},{Drop(i + 1) - .37}", Inks.Red, .025);
-                c.Oval(x, y, .035, .035, Inks.Red);
-            }
-        });
-        stage.Glow(at, .62, .85, inks.Lamp, .12 + .22 * inks.Dark);
     }
 
     static void Desk(Stage stage, double at)
