@@ -33,7 +33,7 @@ public sealed class OpeningHoursTests
             var play = Play.At(street, gm => (gm.weekday, gm.weekend, gm.hour, gm.minute) = (weekday, weekday > 5, time.Hour, time.Minute));
             play.Dice.Plan(99); // nobody stops the player on the way
             play.Press(door);
-            Assert.True(play.Screen.Place == place == (state == "open"), $"{place} is not {state} at {time}");
+            Assert.True(play.Screen.Place.Split(':')[0] == place == (state == "open"), $"{place} is not {state} at {time}");
         }
     }
 

@@ -21,7 +21,7 @@ public static class Canteen
         Menu(stage, .115);
         stage.Window(.805, .965, .50, .92, Inks.Paper, Vasilievsky.TowardsTheMasts, panes: 2);
         stage.HangingLamps(.86, Cobalt, .715);
-        Faina(stage, .405);
+        Faina(stage, .405, isSupper);
         stage.Counter(.225, .595, Counter - .035, Color("#4F86B8"), Steel);
         Pot(stage, .318, .40, 1.1, Steel);
         Pot(stage, .495, .46, 1.05, Inks.Red);
@@ -65,14 +65,14 @@ public static class Canteen
     });
 
     /// <summary>By day she has a ladle in each hand. In the evening she puts them down and listens.</summary>
-    static void Faina(Stage stage, double at) => stage.Person(at, .94, details: c =>
+    static void Faina(Stage stage, double at, bool isSupper) => stage.Person(at, .94, details: c =>
     {
         var inks = stage.Inks;
         var (white, steel) = (inks.Indoors(Inks.Paper), inks.Indoors(Color("#9FB0B4")));
         c.Shape($"M-.07,-.74L-.04,-.62H.07L.1,-.74L.13,-.3H-.12z", white);
         c.Shape($"M-.07,-.88Q-.1,-1 .005,-1T.08,-.88z", white);
         c.Rectangle(-.068, -.9, .145, .022, inks.Indoors(Cobalt));
-        if (inks.IsDay)
+        if (!isSupper)
         {
             foreach (var side in (int[])[-1, 1])
             {
