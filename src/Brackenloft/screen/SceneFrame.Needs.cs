@@ -75,10 +75,11 @@ public abstract partial class SceneFrame
         alcocheck();
     }
 
-    /// <summary>The last line where closing time ends what one has just done.</summary>
+    /// <summary>The last line where closing time ends what one has just done, which is told first.</summary>
     protected void Checks(Venue venue)
     {
-        PutOut(venue);
+        var done = TextTable.BodyOf(game.Screen.Text);
+        if (PutOut(venue)) game.Screen.Text = TextTable.Begin(game.Screen.Text, done);
         Checks();
     }
 

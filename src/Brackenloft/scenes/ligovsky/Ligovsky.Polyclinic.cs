@@ -58,8 +58,12 @@ public sealed partial class Ligovsky
     {
         if (!PutOut(Clinic))
         {
-            if (gm.hour >= 17) WorkTheNight();
-            else Show(36);
+            if (gm.hour >= 17)
+            {
+                WorkTheNight();
+                return;
+            }
+            Show(36);
             Portrait("empty");
         }
         Checks();
@@ -69,8 +73,13 @@ public sealed partial class Ligovsky
     {
         SpendHours(12);
         gm.invMoney += NightPay;
-        Return(gm.ans119 == 0 ? 35 : 72);
+        var work = gm.ans119 == 0 ? 35 : 72;
+        Return(work);
         gm.ans119 += 1;
+        Checks();
+        // Whoever can't take it any more reads of the work and its pay before that, wherever they wake.
+        if (IsOnTheFloor) ShowBefore(work);
+        if (game.IsMoving) game.TellMishap(game.Screen.Text);
     }
 
     /// <summary>Leave the polyclinic.</summary>

@@ -48,7 +48,8 @@ public sealed partial class Sennaya
         var draw = Roll(1, LastPrize);
         game.Adverts.Show(Adverts, reward: () => Award(draw));
         Portrait("empty");
-        Checks(Centre);
+        PutOut(Centre);
+        Checks();
     }
 
     void Award(int draw)

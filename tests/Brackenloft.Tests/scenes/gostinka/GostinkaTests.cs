@@ -47,6 +47,10 @@ public sealed class GostinkaTests
         Assert.Equal(after, At(13, 0, gm => gm.invMoney = before).Press("ans158", "ans164", "ans169").State.invMoney);
 
     [Fact]
+    public void A_last_meal_is_told_before_the_closing() =>
+        Assert.EndsWith("</h>\ngostinka38\ngostinka5", At(1, 50).Press("ans158", "ans164", "ans168").Text);
+
+    [Fact]
     public void One_pie_in_six_ends_in_hospital()
     {
         var play = At(12).Press("ans159");

@@ -48,6 +48,17 @@ public sealed class LigovskyTests
         Assert.EndsWith("ligovsky64", play.Text);
     }
 
+    [Theory]
+    [InlineData(730, 1500, SceneNumber.Ligovsky)] // faints on the way out
+    [InlineData(1500, 730, SceneNumber.Hospital)]
+    [InlineData(730, 730, SceneNumber.Hospital)]
+    public void A_nights_work_is_told_whatever_comes_of_it(int energy, int hunger, int scene)
+    {
+        var play = OnTheProspect(gm => (gm.hour, gm.parEnergy, gm.parHunger) = (17, energy, hunger)).Press("108", "119");
+        Assert.Equal(scene, play.State.scene);
+        Assert.Contains("</h>\nligovsky38", play.Text);
+    }
+
     // ---- The Burrow
 
     static Play InTheClub(Action<gameMaster>? setUp = null) => OnTheProspect(gm =>
