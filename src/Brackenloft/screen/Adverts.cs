@@ -23,7 +23,8 @@ public sealed class Adverts(Game game)
     public void Show(string placement, Action? reward = null)
     {
         var texts = game.Texts("adverts", "text");
-        var venue = game.State.counter / 60 % Venues.Length;
+        var waiting = game.Screen.Dialogs.Count(dialog => dialog.Poster != null); // two in a row are never the same
+        var venue = (game.State.counter / 60 + waiting) % Venues.Length;
         var close = new Choice("closeAdvert", texts.Line(1), () => Close(placement, reward));
         game.Screen.Dialogs.Add(new Dialog
         {

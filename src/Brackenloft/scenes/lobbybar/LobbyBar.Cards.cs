@@ -44,20 +44,22 @@ public sealed partial class LobbyBar
 
     TableCard CardOf(BarTable table, int index)
     {
-        string[] lines = table.guestnumber switch
-        {
-            0 => [texts.Line(56)],
-            Left => [Urgent(texts.Line(65))],
-            _ => [.. Describe(table).Where(line => line != "")],
-        };
         // Every word for a mood has lit windows of its own.
         var mood = Bands.Pick(table.mood, (171, 7), (146, 6), (121, 5), (81, 4), (61, 3), (41, 2), (1, 1), (0, 0));
         var bill = table.bill == 0 ? "" : Money(table.bill);
-        return new(texts.Line(115 + index), IsTaken(table) ? table.guestnumber : 0, bill, lines, mood, IsCalling(table))
+        return new(texts.Line(115 + index), IsTaken(table) ? table.guestnumber : 0, bill, LinesOf(table), mood, IsCalling(table))
         {
             Look = table.guestlook, HasGlasses = table.guestnumber == Left || table.drinkstatus >= Served, IsInHand = gm.activeTable == index + 1,
         };
     }
+
+    /// <summary>How things stand at a table.</summary>
+    string[] LinesOf(BarTable table) => table.guestnumber switch
+    {
+        0 => [texts.Line(56)],
+        Left => [Urgent(texts.Line(65))],
+        _ => [.. Describe(table).Where(line => line != "")],
+    };
 
     /// <summary>Whether the next thing that happens at a table is up to the player.</summary>
     static bool IsCalling(BarTable table) =>

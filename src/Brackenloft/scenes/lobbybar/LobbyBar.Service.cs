@@ -17,6 +17,7 @@ public sealed partial class LobbyBar
             InHand.guestnumber == Left ? press_sp016 : null,
             InHand.billstatus == 1 ? press_sp017 : null,
             press_sp009_back);
+        ShowForTable(string.Join(TextTable.NextRow, LinesOf(InHand)));
         shiftControl();
     }
 

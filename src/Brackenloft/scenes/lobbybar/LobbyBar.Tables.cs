@@ -35,7 +35,12 @@ public sealed partial class LobbyBar
         TakeAway(SceneTable.Hospital);
     }
 
-    protected override void BreakOff() => EndShift();
+    /// <summary>Wherever the player is taken, the lost shift is told first.</summary>
+    protected override void BreakOff()
+    {
+        EndShift();
+        game.TellMishap(texts[11]);
+    }
 
     void MoveOn(BarTable table, int minutes)
     {

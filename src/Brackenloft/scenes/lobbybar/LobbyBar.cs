@@ -137,7 +137,7 @@ public sealed partial class LobbyBar(Game game) : SceneFrame(game, SceneNumber.B
     protected override void Compose()
     {
         texts.AddBare(1, 2, line: 1);
-        texts.AddBare(7, 10, line: 3);
+        texts.AddBare(7, 11, line: 3);
         texts.AddBare(12, 58, line: 8);
     }
 }

@@ -199,6 +199,19 @@ public sealed class LobbyBarTests
         play.Press("ans003", "ans004");
         var gm = play.State;
         Assert.Equal((scene, missed, false, 0, 0, 0), (gm.scene, gm.progul, gm.infoblock, gm.lobbyTips, gm.total_shifts, gm.bar[0].bill));
+        Assert.Contains("</h>\nlobbybar7\n", play.Text);
+    }
+
+    [Fact]
+    public void The_page_at_a_table_speaks_of_that_table()
+    {
+        var play = OnShift(table => table.drinkstatus = Calling);
+        (play.State.bar[1].guestnumber, play.State.bar[1].foodstatus) = (3, Calling);
+        Visit(play);
+        Assert.StartsWith($"<h>lobbybar#10</h>\n{play.Screen.BarTables[0].Lines[0]}", play.Text);
+        NobodyComes(play);
+        play.Press("ans009_back", "ans009", "ans009_2");
+        Assert.StartsWith($"<h>lobbybar#11</h>\n{play.Screen.BarTables[1].Lines[0]}", play.Text);
     }
 
     [Fact]
@@ -258,6 +271,13 @@ public sealed class LobbyBarTests
         Assert.Equal((8900, 320 + 33 + 51 + 33, 4, 9, 8 + 1 + 3 + 1, 4), (gm.lobbyMoney, gm.lobbyTips, gm.tables, gm.guests, gm.drinks, gm.foods));
         Assert.Equal((881, 8), (gm.parHunger, gm.hour));
         Assert.Equal(5000 + 437, play.Press("ans019").State.invMoney);
+    }
+
+    [Fact]
+    public void A_shift_into_the_new_week_does_not_end_in_one_advert_twice()
+    {
+        var play = Play.At(SceneTable.BarShift, gm => (gm.hour, gm.weekday) = (21, 7)).Press("ansauto");
+        Assert.Equal(2, play.Screen.Dialogs.Select(advert => advert.Poster).Distinct().Count());
     }
 
     [Theory]
