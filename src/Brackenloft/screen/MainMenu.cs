@@ -76,7 +76,7 @@ public sealed class MainMenu(Game game)
         Question.Overwrite(game, () => game.StartNew(game.State.newslot));
     }
 
-    void showLoadMenu() => ShowSlots("load", Words.Load.Replace('\n', ' '), slot => game.LoadPlayer(slot));
+    void showLoadMenu() => ShowSlots("load", game.Texts("menu", "text").Line(3), slot => game.LoadPlayer(slot));
 
     void ShowSlots(string name, string heading, Action<int> choose) => Dialogs.Add(
         SlotList.Create(game, name, heading, game.Descriptions.Describe, choose, Back()));

@@ -152,7 +152,7 @@ public sealed partial class Nevsky
             Menu(work);
             return;
         }
-        Append(58);
+        ShowNext(58);
         EndShift();
     }
 

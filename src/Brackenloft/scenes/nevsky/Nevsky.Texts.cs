@@ -22,8 +22,8 @@ public sealed partial class Nevsky
         texts.AddEach(15, 22, burger, 23);
         texts.AddEach(23, 27, alexandria, 31);
         texts.AddSpan(28, alexandria, 36, 38);
-        texts.AddSpan(29, alexandria, 39, 42);
-        texts.Add(30, alexandria, 43);
+        texts.AddSpan(29, nevsky, 39, 42);
+        texts.Add(30, nevsky, 43);
         texts.AddSpan(31, alexandria, 44, 45);
         texts.Add(32, wonders, 46);
         texts.AddEach(34, 35, nevsky, 48);
@@ -32,18 +32,18 @@ public sealed partial class Nevsky
         texts.AddSpan(38, burger, 52, 53);
         texts.Add(39, burger, 54);
 
-        ComposeShifts(burger);
+        ComposeShifts(nevsky, burger);
         texts.Add(427, nevsky, 589);
     }
 
-    void ComposeShifts(string burger)
+    void ComposeShifts(string nevsky, string burger)
     {
         texts.AddSpan(44, burger, 56, 66);
         texts.Add(45, burger, 85);
         texts.AddBare(46, 48, 86);
         for (var answer = 0; answer < 8; answer++) texts.AddSpan(49 + answer, burger, 68 + 2 * answer, 69 + 2 * answer);
-        texts.AddBare(58, 58, 84, before: "\n");
-        texts.Add(59, burger, 89);
+        texts.Add(58, nevsky, 84);
+        texts.Add(59, nevsky, 89);
 
         for (var situation = 1; situation <= Situations; situation++)
         {

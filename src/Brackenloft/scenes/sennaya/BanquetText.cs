@@ -20,7 +20,7 @@ public static class BanquetText
     public static void Compose(TextTable texts)
     {
         texts.Add(Welcome, texts.Heading(371), 81);
-        texts.Add(Settlement, texts.Heading(374), 253);
+        texts.Add(Settlement, texts.Heading(367), 253);
         var line = 83;
         for (var step = 1; step <= 3; step++)
         {

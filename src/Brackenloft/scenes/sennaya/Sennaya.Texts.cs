@@ -37,7 +37,7 @@ public sealed partial class Sennaya
         texts.AddSpan(26, agency, 49, 50);
         texts.AddSpan(27, agency, 51, 53);
         texts.AddSpan(28, agency, 54, 56);
-        texts.AddSpan(29, agency, 57, 60);
+        texts.AddSpan(29, square, 57, 60);
         texts.AddEach(30, 34, agency, 61);
         texts.Add(35, square, 66);
         texts.AddSpan(55, agency, 266, 269);

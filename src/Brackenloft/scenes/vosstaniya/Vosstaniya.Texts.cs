@@ -10,7 +10,8 @@ public sealed partial class Vosstaniya
         texts.AddEach(1, 2, square, 1);
         texts.Add(3, mall, 3);
         texts.AddEach(4, 5, square, 4);
-        texts.AddEach(6, 12, mall, 6);
+        texts.AddEach(6, 10, square, 6);
+        texts.AddEach(11, 12, mall, 11);
         texts.Add(13, square, 13);
         texts.AddEach(14, 28, mall, 14);
         texts.AddBare(29, 37, 29);
