@@ -19,10 +19,8 @@ public static class AcrossTheRoad
         stage.Mist(.6, .45);
         var far = stage with { Ground = stage.Up(Kerb), Inks = inks with { Lit = .08 } };
         far.House(-.02, .15, new House(7.6, 4, Mix(inks.Walls[4], inks.Back, .2), 483, Shops: false));
-        far.House(.205, .165, new House(6.6, 3, Mix(inks.Walls[0], inks.Back, .3), 484));
-        far.House(.655, .15, new House(4, 3, Mix(inks.Walls[2], inks.Back, .3), 485, Shops: false));
-        far.House(.885, .16, new House(6.5, 4, Mix(inks.Walls[1], inks.Back, .3), 486));
-        HollowFront.Draw(far, Club, .72, isBurnt: isClubBurnt);
+        far.House(.90, .16, new House(6.5, 4, Mix(inks.Walls[1], inks.Back, .3), 486));
+        HollowRow.Draw(far, .72 * HollowRow.Fitting(far), Club, isBurnt: isClubBurnt);
         Road(stage);
         foreach (var (at, tall, paint, mirrored) in (ReadOnlySpan<(double, double, string, bool)>)[(.355, .25, "#7FA0A4", false), (.505, .25, "#C9A35C", false), (.80, .25, "#6E7F9A", true)])
         {

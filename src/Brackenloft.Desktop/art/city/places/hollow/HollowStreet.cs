@@ -15,15 +15,14 @@ public static class HollowStreet
         stage.Dome(.115, .62);
         stage.Mist(.55);
         var bank = stage with { Ground = stage.Up(Water) };
-        bank.Row(-.03, .13, storey: .10, seed: 403);
-        bank.Row(.27, .45, storey: .115, seed: 404);
+        bank.Row(-.03, .05, storey: .10, seed: 403);
+        bank.Row(.13, .25, storey: .115, seed: 404);
         Canal(stage);
-        stage.House(.845, .29, new House(6, 3, Mix(inks.Walls[4], inks.Back, .3), 406, Shops: false));
-        HollowFront.Draw(stage, .645, .95);
-        Railing(stage, -.01, .375);
+        HollowRow.Draw(stage, .87 * HollowRow.Fitting(stage), at: .56);
+        Railing(stage, -.01, .205);
         stage.Lamp(.035, .74);
-        PoliceCar(stage, .405);
-        stage.Lamp(.925, .80);
+        PoliceCar(stage, .345);
+        stage.Lamp(.79, .62);
     }
 
     static void Canal(Stage stage)
@@ -36,7 +35,7 @@ public static class HollowStreet
             var near = random.NextDouble();
             stage.Canvas.Oval(stage.Across(random.NextDouble() * .42), stage.Up(Water * (.95 - near * .9)), stage.Ground * (.03 + .1 * near), stage.Ground * .005, (i % 3 == 0 ? inks.Lamp : inks.Shine).Alpha(.3));
         }
-        stage.Stand(.20, .30, c =>
+        stage.Stand(.115, .26, c =>
         {
             c.Shape($"M-1.9,-.5Q0,-1.16 1.9,-.5V-.28H1.35Q0,-1.06 -1.35,-.28H-1.9z", inks.Ink);
             c.Outline($"M-1.9,-.74Q0,-1.38 1.9,-.74", inks.Ink, .03);

@@ -12,7 +12,7 @@ public static class HollowYard
         stage.Heaven(seed: 431, disc: .155);
         stage.FarRoofs(seed: 437, tall: .9, from: 0, to: .35);
         stage.Mist(.5);
-        stage.House(-.10, .235, new House(5.4, 3, Mix(inks.Walls[5], inks.Back, .35), 433, Shops: false, Fine: false));
+        stage.House(-.10, .36, HollowRow.GreenHouse(inks) with { Fine = false });
         stage.House(.175, .16, new House(6, 3, Mix(inks.Walls[3], inks.Back, .45), 435, Shops: false));
         Wall(stage, .285);
         Door(stage, .50);
