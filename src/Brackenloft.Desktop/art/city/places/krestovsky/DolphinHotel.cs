@@ -3,10 +3,10 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The Dolphin: three rooms, and a sign larger than all of them.</summary>
+/// <summary>The Dolphin: four storeys, and a sign as wide as all of them.</summary>
 public static class DolphinHotel
 {
-    const double High = .42, Half = .62;
+    const double Lobby = .195, Storey = .115, High = Lobby + 3 * Storey, Half = .62;
 
     /// <summary>The number of stars that brings each part of the sign back.</summary>
     const int WholeOutline = 1, Fin = 2, Eye = 3, Wave = 4, Tail = 5;
@@ -33,7 +33,7 @@ public static class DolphinHotel
     public static void Front(Stage stage, double at, int stars) => stage.Stand(at, 1, c =>
     {
         House(c, stage.Inks);
-        c.At(.05, -.715, .35, sign => Sign(sign, stage.Inks, stars));
+        c.At(.05, -High - .225, .27, sign => Sign(sign, stage.Inks, stars));
     });
 
     static void House(SKCanvas c, Inks inks)
@@ -42,16 +42,16 @@ public static class DolphinHotel
         var (trim, shade, blue) = (Mix(wall, inks.Shine, inks.ByLight(.6, .2)), Mix(wall, inks.Ink, .3), inks.Outdoors(Color("#3E86A0")));
         var light = Mix(inks.Lamp, inks.Shine, .35);
         c.Rectangle(-Half, -High, Half * 2, High, wall);
-        c.Rectangle(-Half, -.215, Half * 2, .02, blue);
+        c.Rectangle(-Half, -Lobby - .01, Half * 2, .02, blue);
         c.Rectangle(-Half - .03, -High - .02, Half * 2 + .06, .04, blue);
         c.Rectangle(-Half, -.03, Half * 2, .03, shade);
-        for (var room = 0; room < 3; room++)
+        for (var room = 0; room < 12; room++)
         {
-            var x = -.46 + room * .36;
-            c.Rectangle(x - .012, -.382, .224, .144, trim);
-            c.Rectangle(x, -.37, .2, .12, room == 1 && !inks.IsDay ? light : inks.Pane);
-            c.Rectangle(x + .094, -.37, .012, .12, trim);
-            c.Rectangle(x - .03, -.245, .26, .012, blue);
+            var (x, y) = (-.52 + room % 4 * .28, -Lobby - room / 4 * Storey - .1);
+            c.Rectangle(x - .012, y - .01, .224, .092, trim);
+            c.Rectangle(x, y, .2, .072, room is 1 or 7 or 8 && !inks.IsDay ? light : inks.Pane);
+            c.Rectangle(x + .094, y, .012, .072, trim);
+            c.Rectangle(x - .02, y + .076, .24, .01, blue);
         }
         foreach (var x in (double[])[-.5, .3])
         {

@@ -9,13 +9,16 @@ public sealed record Metro(SKColor Line, SKColor Stone, Action<SKCanvas, SKColor
 {
     const double Middle = .5;
 
+    /// <summary>A wall with doors runs along both platforms, and the trains are only heard.</summary>
+    public bool IsWalled { get; init; }
+
     static readonly SKColor Marble = Color("#D8CDB0"), Granite = Color("#9AA5A6"), Sand = Color("#C9A883"), Slate = Color("#7F8D98"), Rose = Color("#C39A8C");
 
     /// <summary>The thirteen stations, in the order of their numbers.</summary>
     public static readonly Metro[] Stations =
     [
         new(Red, Marble, Emblems.Star), new(Orange, Sand, Emblems.Lantern), new(Blue, Granite, Emblems.Globe),
-        new(Green, Marble, Emblems.Arcade), new(Blue, Sand, Emblems.Sheaf), new(Purple, Slate, Emblems.Chimneys),
+        new(Green, Marble, Emblems.Arcade) { IsWalled = true }, new(Blue, Sand, Emblems.Sheaf), new(Purple, Slate, Emblems.Chimneys),
         new(Red, Granite, Emblems.Anchor), new(Purple, Marble, Emblems.Palace), new(Green, Slate, Emblems.Beacon),
         new(Green, Sand, Emblems.Gull), new(Blue, Marble, Emblems.OpenBook), new(Purple, Rose, Emblems.BigWheel),
         new(Blue, Slate, Emblems.Lyre),
@@ -36,8 +39,16 @@ public sealed record Metro(SKColor Line, SKColor Stone, Action<SKCanvas, SKColor
             Emblem(c, Mix(Inks.Paper, inks.Shine, .3));
         }, above: .43);
 
-        stage.Recede(left: true, Middle, .31, c => Pylons(c, inks, stone, line));
-        stage.Train(left: false, Middle, inks.Indoors(Color("#4A6A80")), line);
+        if (IsWalled)
+        {
+            stage.Recede(left: true, Middle, .31, c => Doors(c, inks, stone, line, open: null));
+            stage.Recede(left: false, Middle, .31, c => Doors(c, inks, stone, line, open: 1));
+        }
+        else
+        {
+            stage.Recede(left: true, Middle, .31, c => Pylons(c, inks, stone, line));
+            stage.Train(left: false, Middle, inks.Indoors(Color("#4A6A80")), line);
+        }
         vault.Globes(stage);
         stage.Traveller(.30, .34);
         stage.Person(.375, .25);
@@ -56,15 +67,45 @@ public sealed record Metro(SKColor Line, SKColor Stone, Action<SKCanvas, SKColor
     static void Pylons(SKCanvas c, Inks inks, SKColor stone, SKColor line)
     {
         const double Depth = 50, Step = 3.4;
-        c.Rectangle(-1, -2.7, Depth, 2.7, stone);
-        c.Rectangle(-1, -2.7, Depth, .16, Mix(stone, inks.Shine, .5));
-        c.Rectangle(-1, -2.38, Depth, .1, line);
+        Wall(c, inks, stone, line, Depth);
         for (var x = -.6; x < Depth - Step; x += Step)
         {
             c.Arch(x, 0, 1.5, 1.95, Mix(stone, inks.Ink, .72), head: .6);
             c.Arch(x + .18, 0, 1.14, 1.75, Mix(line, inks.Ink, .6), head: .45);
             c.Rectangle(x + 1.85, -1.72, 1.25, .42, Inks.Paper);
             c.Rectangle(x + 1.85, -1.72, .22, .42, line);
+        }
+        c.FadeDown(-1, -.5, Depth, .5, (0, inks.Ink.Alpha(0)), (1, inks.Ink.Alpha(.35)));
+    }
+
+    static void Wall(SKCanvas c, Inks inks, SKColor stone, SKColor line, double depth)
+    {
+        c.Rectangle(-1, -2.7, depth, 2.7, stone);
+        c.Rectangle(-1, -2.7, depth, .16, Mix(stone, inks.Shine, .5));
+        c.Rectangle(-1, -2.38, depth, .1, line);
+    }
+
+    /// <summary>Steel doors like those of a row of lifts. Behind the <paramref name="open"/> ones stands the train that nobody has seen come.</summary>
+    static void Doors(SKCanvas c, Inks inks, SKColor stone, SKColor line, int? open)
+    {
+        const double Depth = 50, Step = 2.1, Wide = 1.15, High = 1.9;
+        var steel = inks.Indoors(Color("#8FA3A6"));
+        Wall(c, inks, stone, line, Depth);
+        for (var (x, i) = (-.55, 0); x < Depth - Step; x += Step, i++)
+        {
+            c.Rectangle(x - .12, -High - .12, Wide + .24, High + .12, Mix(stone, inks.Ink, .6));
+            c.Rectangle(x, -High, Wide, High, i == open ? Mix(inks.Lamp, inks.Shine, .5) : steel);
+            c.Rectangle(x + Wide / 2 - .2, -High - .085, .4, .05, i == open ? inks.Lamp : line);
+            if (i == open)
+            {
+                c.Line(x + .3, -High, x + .3, 0, inks.Ink, .03);
+                c.Oval(x + .66, -1.32, .1, .13, inks.Ink);
+                c.Shape($"M{x + .44},0V-.95q.22,-.3 .44,0V0z", inks.Ink);
+                continue;
+            }
+            c.Rectangle(x + Wide / 2 - .02, -High, .04, High, inks.Ink);
+            foreach (var leaf in (double[])[.12, .70]) c.Rectangle(x + leaf, -High + .25, .33, .6, Mix(steel, inks.Ink, .5));
+            c.Rectangle(x, -.22, Wide, .05, Mix(steel, inks.Ink, .4));
         }
         c.FadeDown(-1, -.5, Depth, .5, (0, inks.Ink.Alpha(0)), (1, inks.Ink.Alpha(.35)));
     }
