@@ -85,11 +85,12 @@ public abstract partial class SceneFrame
     /// <param name="Opens">The first hour of the day in which it is open; it may close after midnight.</param>
     /// <param name="Out">The text for whoever is put out.</param>
     /// <param name="Minutes">How long that takes.</param>
-    protected sealed record Venue(int Opens, int Closes, int Out, int Minutes = 0);
+    public sealed record Venue(int Opens, int Closes, int Out, int Minutes = 0)
+    {
+        public bool IsOpenAt(int hour) => Opens < Closes ? hour >= Opens && hour < Closes : hour >= Opens || hour < Closes;
+    }
 
-    protected bool IsOpen(Venue venue) => venue.Opens < venue.Closes
-        ? gm.hour >= venue.Opens && gm.hour < venue.Closes
-        : gm.hour >= venue.Opens || gm.hour < venue.Closes;
+    protected bool IsOpen(Venue venue) => venue.IsOpenAt(gm.hour);
 
     /// <summary>Closing time: whoever is still inside and on their feet is put out.</summary>
     /// <returns>Whether somebody was.</returns>

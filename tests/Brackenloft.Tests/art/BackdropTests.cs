@@ -49,6 +49,26 @@ public sealed class BackdropTests
         }
     }
 
+    /// <summary>Both hours of a row have the same daylight, so only lamps can make the difference.</summary>
+    [Theory]
+    [InlineData("parnas", 23, "parnas", 2)]
+    [InlineData("baltiyskaya", 23, "baltiyskaya", 0)]
+    [InlineData("baltiyskaya", 9, "baltiyskaya", 8)]
+    [InlineData("vosstaniya", 9, "vosstaniya", 8)]
+    [InlineData("gostinka", 1, "gostinka", 2)]
+    [InlineData("zinger", 12, "zinger", 11)]
+    [InlineData("dvor", 11, "dvor", 10)]
+    [InlineData("gorkovskaya", 22, "gorkovskaya:1", 22)]
+    public void Windows_are_dark_where_nobody_opens(string place, int hour, string samePlace, int hourWithoutLight)
+    {
+        using var lit = Draw(place, hour, 1280, 800);
+        using var dark = Draw(samePlace, hourWithoutLight, 1280, 800);
+
+        var steps = lit.Pixels.Zip(dark.Pixels).Select(pair => pair.First.Red - pair.Second.Red).ToList();
+        Assert.True(steps.Count(step => step > 60) > 100, "no lamp has gone out");
+        Assert.True(steps.Sum() > 0, "the place is brighter when it is shut");
+    }
+
     [Theory, InlineData("parnashall", "3"), InlineData("parnasroom", "33133"), InlineData("parnasbath", "313"), InlineData("parnaskitchen", "333"), InlineData("parnaslodge", "3"), InlineData("spa", "1111"), InlineData("lounge", "1")]
     public void Everything_bought_for_a_room_is_seen_at_once(string room, string best)
     {

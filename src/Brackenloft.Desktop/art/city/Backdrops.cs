@@ -12,7 +12,7 @@ public sealed record Backdrop(Action<Stage> Scenery, Action<Floor> Ground, doubl
 /// A new place is a row here and a class under places/, in the folder and with the name of its scene or venue.
 /// What several places show is drawn in pieces/; what only one place shows stays in its own file.
 /// Where a picture follows what the player has achieved, the name ends in a colon and one figure for each thing that grows:
-/// "krestovsky:3" shows three stars' worth of the Dolphin's sign.
+/// "krestovsky:3" shows three stars' worth of the Dolphin's sign, "gorkovskaya:1" a dark window, since Anya has left town.
 /// Drawing takes about a tenth of a second: draw once and keep the result.
 /// </summary>
 public static class Backdrops
@@ -112,7 +112,7 @@ public static class Backdrops
         ["roof"] = new(Rooftop.Scenery, Rooftop.Ground),
 
         ["krestovsky"] = new(Krestovsky.Scenery, Krestovsky.Ground),
-        ["mansion"] = new(Mansion.Scenery, Mansion.Ground, HasRoof: true),
+        ["mansion"] = new(Mansion.Scenery, Mansion.Ground),
         ["mansionhall"] = new(MansionHall.Scenery, MansionHall.Ground, HasRoof: true),
         ["study"] = new(Study.Scenery, Polished("#6A3428", .6)),
 
@@ -221,12 +221,13 @@ public static class Backdrops
     public static void Draw(SKCanvas canvas, SKSizeI size, string place, int hour, bool overcast = false)
     {
         var backdrop = Find(place);
-        var inks = Inks.At(backdrop.AlwaysAt ?? hour);
+        hour = backdrop.AlwaysAt ?? hour;
+        var inks = Inks.At(hour);
         double width = size.Width, height = size.Height, ground = Math.Round(height * backdrop.GroundLine);
 
         var levels = place[NameOf(place).Length..].TrimStart(':');
         using var page = SKSurface.Create(new SKImageInfo(size.Width, (int)ground));
-        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = levels });
+        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = levels, Hour = hour });
         using var above = page.Snapshot();
         canvas.DrawImage(above, 0, 0, SKSamplingOptions.Default);
         backdrop.Ground(new Floor(canvas, width, height, ground, inks, above) { Levels = levels });

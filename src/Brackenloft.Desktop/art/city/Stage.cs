@@ -16,6 +16,12 @@ public sealed record Stage(SKCanvas Canvas, double Width, double Ground, Inks In
 
     internal static int LevelIn(string levels, int thing) => thing < levels.Length ? levels[thing] - '0' : 0;
 
+    /// <summary>The hour of the clock, for whatever opens and shuts by it.</summary>
+    public int Hour { get; init; }
+
+    /// <summary>Whether the doors of a place that one may enter here are open.</summary>
+    public bool IsOpen(SceneFrame.Venue venue) => venue.IsOpenAt(Hour);
+
     public double Across(double share) => Width * share;
 
     public double Up(double share) => Ground * (1 - share);

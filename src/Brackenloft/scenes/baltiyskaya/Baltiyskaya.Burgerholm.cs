@@ -3,7 +3,7 @@ namespace Brackenloft.Scenes;
 // Burgerholm's training restaurant: a hall to sit in, the HR office, and the auditorium where the third owl card sticks under a desk.
 public sealed partial class Baltiyskaya
 {
-    static readonly Venue Restaurant = new(Opens: 9, Closes: 19, Out: 9, Minutes: 15);
+    public static readonly Venue Restaurant = new(Opens: 9, Closes: 19, Out: 9, Minutes: 15);
 
     void HallMenu() => Menu(press010a024, press010a025, press010a026, press010a027);
 

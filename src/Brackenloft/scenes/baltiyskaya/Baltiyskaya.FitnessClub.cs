@@ -5,7 +5,7 @@ public sealed partial class Baltiyskaya
 {
     const int ThreeDays = 1200, Month = 5200, Year = 32_000, Coach = 1500;
 
-    static readonly Venue Club = new(Opens: 6, Closes: 24, Out: 6, Minutes: 10);
+    public static readonly Venue Club = new(Opens: 6, Closes: 24, Out: 6, Minutes: 10);
 
     bool HasPass => gm.fitdays - gm.counter >= 1;
 

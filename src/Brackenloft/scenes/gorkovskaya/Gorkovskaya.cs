@@ -10,8 +10,9 @@ public sealed partial class Gorkovskaya(Game game) : SceneFrame(game, SceneNumbe
     /// <param name="anyaFrom">The stage of the case from which on one may call on Anya.</param>
     void Square(int anyaFrom)
     {
-        Place("gorkovskaya", isOutside: true);
-        var isStranger = gm.qOwl_01 >= DoorsStage.MishaFound && gm.rel_anya < AnyasTrust.Much;
+        var hasAnyaLeft = gm.qOwl_01 >= DoorsStage.MishaFound;
+        Place(hasAnyaLeft ? "gorkovskaya:1" : "gorkovskaya", isOutside: true);
+        var isStranger = hasAnyaLeft && gm.rel_anya < AnyasTrust.Much;
         Menu(press014a001, press014a002, press014a003, press014a004, gm.qOwl_01 >= anyaFrom && !isStranger ? press014a005 : null, press014a006);
     }
 

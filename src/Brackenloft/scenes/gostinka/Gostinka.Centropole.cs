@@ -6,7 +6,7 @@ public sealed partial class Gostinka
     const int HourlyPay = 80;
     const int Drink = 350, GarlicToasts = 300, FishSoup = 600, Stroganoff = 850;
 
-    static readonly Venue Restaurant = new(Opens: 12, Closes: 2, Out: 4, Minutes: 5);
+    public static readonly Venue Restaurant = new(Opens: 12, Closes: 2, Out: 4, Minutes: 5);
 
     /// <summary>Go into the restaurant.</summary>
     void press158()

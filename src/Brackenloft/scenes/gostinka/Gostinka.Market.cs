@@ -5,7 +5,7 @@ public sealed partial class Gostinka
 {
     const int Recharge = 300, MeatPie = 100;
 
-    static readonly Venue Market = new(Opens: 7, Closes: 22, Out: 7, Minutes: 5);
+    public static readonly Venue Market = new(Opens: 7, Closes: 22, Out: 7, Minutes: 5);
 
     /// <summary>Go to the market.</summary>
     void press159()

@@ -7,7 +7,7 @@ public sealed partial class Ligovsky
     const int StrengthForKegs = 51, DollarsForAName = 100;
 
     /// <summary>Whoever stays to the end can read by the lamps' afterglow until the next street: only leaving by oneself puts them out.</summary>
-    static readonly Venue Burrow = new(Opens: 20, Closes: 6, Out: 59, Minutes: 5);
+    public static readonly Venue Burrow = new(Opens: 20, Closes: 6, Out: 59, Minutes: 5);
 
     void ClubMenu() => Menu(press123, press124, press125, press110_1);
 

@@ -16,7 +16,7 @@ public sealed partial class Parnas
         new("dark", 209, 240, 30, Alcohol: 300, Mood: 10),
     ];
 
-    static readonly Venue Foam = new(Opens: 11, Closes: 22, Out: 358);
+    public static readonly Venue Foam = new(Opens: 11, Closes: 22, Out: 358);
 
     void BarMenu()
     {

@@ -8,7 +8,7 @@ public sealed partial class Parnas
 
     static readonly PizzaDish[] Pizzas = [new(212, 350, 500, 360), new(213, 480, 800, 361), new(214, 500, 900, 362), new(215, 590, 1100, 363)];
 
-    static readonly Venue PizzaPlace = new(Opens: 11, Closes: 23, Out: 357);
+    public static readonly Venue PizzaPlace = new(Opens: 11, Closes: 23, Out: 357);
 
     /// <summary>Go to Vevudedidu.</summary>
     void press016a008()

@@ -5,7 +5,7 @@ public sealed partial class Vosstaniya
 {
     const int FunFloor = 400, Coffee = 250, CheeseToast = 350, StunGun = 8000, Charges = 1500, ChargesInAGun = 3;
 
-    static readonly Venue Mall = new(Opens: 9, Closes: 23, Out: 13, Minutes: 5);
+    public static readonly Venue Mall = new(Opens: 9, Closes: 23, Out: 13, Minutes: 5);
 
     void HallMenu() => Menu(press092, press093, press094, press095, press096);
 

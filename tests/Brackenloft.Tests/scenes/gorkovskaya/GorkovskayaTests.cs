@@ -46,6 +46,12 @@ public sealed class GorkovskayaTests
         Assert.Equal(isOffered, At(stage, relation).Choices.Contains("014a005"));
 
     [Theory]
+    [InlineData(DoorsStage.LaoWon, "gorkovskaya")]
+    [InlineData(DoorsStage.MishaFound, "gorkovskaya:1")]
+    [InlineData(DoorsStage.PaidInFull, "gorkovskaya:1")]
+    public void Her_window_is_dark_once_she_has_left_town(int stage, string picture) => Assert.Equal(picture, At(stage, 100).Screen.Place);
+
+    [Theory]
     [InlineData("5:59", DoorsStage.SentToAnya)]
     [InlineData("6:00", DoorsStage.FirstTalk)]
     [InlineData("21:59", DoorsStage.FirstTalk)]

@@ -6,8 +6,8 @@ namespace Brackenloft.Desktop.Art;
 /// <summary>What is sold in the open air, and what it is sold from.</summary>
 public static class Stalls
 {
-    /// <summary>A stall under a striped cloth. At night it is empty and its cloth is down.</summary>
-    public static void Stall(this Stage stage, double at, double tall, SKColor cloth, SKColor goods)
+    /// <summary>A stall under a striped cloth. Shut, as at night if nothing else is said, it is empty and its goods are covered.</summary>
+    public static void Stall(this Stage stage, double at, double tall, SKColor cloth, SKColor goods, bool? isOpen = null)
     {
         var inks = stage.Inks;
         cloth = inks.Indoors(cloth);
@@ -15,7 +15,7 @@ public static class Stalls
         stage.Stand(at, tall, c =>
         {
             foreach (var x in (double[])[-.74, .7]) c.Rectangle(x, -.9, .04, .9, inks.Ink);
-            if (inks.IsDay)
+            if (isOpen ?? inks.IsDay)
             {
                 c.Bust(.2, -.35, .4, inks.Ink);
                 Heap(c, -.42, -.4, goods, inks);

@@ -36,21 +36,30 @@ public static class StreetThings
         }
     }
 
-    /// <summary>The way down to the metro: glass under a roof far too large for it, with a sign in the colour of its <paramref name="line"/>.</summary>
+    /// <summary>
+    /// The way down to the metro: glass under a roof far too large for it, with a sign in the colour of its <paramref name="line"/>.
+    /// Nobody is about in the hours in which its doors open and shut; between them it is dark and the grille is down.
+    /// </summary>
     public static void MetroPavilion(this Stage stage, double at, SKColor line)
     {
         var inks = stage.Inks;
         var concrete = inks.ByLight(Color("#D5D6CC"), Color("#4C5C6C"));
+        // All stations open and shut within the same hours.
+        var doors = MetroStation.Find(1);
+        var (atFirst, atLast) = (doors.IsOpen(stage.Hour, 0), doors.IsOpen(stage.Hour, 59));
+        var isShut = !atFirst && !atLast;
         stage.Stand(at, .44, c =>
         {
-            c.Rectangle(-.95, -.72, 1.9, .72, inks.ByLight(Mix(inks.Pane, inks.Shine, .3), Mix(inks.Lamp, inks.Shine, .35)));
+            c.Rectangle(-.95, -.72, 1.9, .72, isShut ? Mix(inks.Pane, inks.Back, .35) : inks.ByLight(Mix(inks.Pane, inks.Shine, .3), Mix(inks.Lamp, inks.Shine, .35)));
+            if (isShut) for (var y = -.45; y < 0; y += .05) c.Rectangle(-.25, y, .5, .022, Mix(concrete, inks.Ink, .25));
             for (var i = 0; i <= 8; i++) c.Rectangle(-.96 + i * .2375, -.72, .03, .72, inks.Ink);
             c.Rectangle(-.95, -.5, 1.9, .025, inks.Ink);
             c.Shape($"M-1.3,-.74L-1.2,-.98H1.2L1.3,-.74z", concrete);
             c.Rectangle(-1.3, -.76, 2.6, .04, Mix(concrete, inks.Ink, .4));
-            c.Glow(0, -.4, 1.8, .9, inks.Lamp, .35 * inks.Dark);
+            if (!isShut) c.Glow(0, -.4, 1.8, .9, inks.Lamp, .35 * inks.Dark);
             foreach (var (x, size) in (ReadOnlySpan<(double, double)>)[(-.5, .5), (-.36, .46), (.42, .5)])
             {
+                if (!atFirst || !atLast) break;
                 c.Oval(x, -size + .05, .05, .06, inks.Ink);
                 c.Shape($"M{x - .09},0v{-size * .6}q.09,-.12 .18,0V0z", inks.Ink);
             }

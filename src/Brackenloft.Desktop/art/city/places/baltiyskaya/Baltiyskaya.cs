@@ -130,40 +130,41 @@ public static class Baltiyskaya
         stage.Block(from, to, .445, .455, Mix(iron, stage.Inks.Shine, .4));
     }
 
-    /// <summary>The fitness club: by day its big window shows the sky, by night everybody who is in.</summary>
+    /// <summary>The fitness club: by day its big window shows the sky, in the evening everybody who is in.</summary>
     static void Club(Stage stage, double at)
     {
         const double Width = 1.4;
         var inks = stage.Inks;
         var wall = inks.ByLight(Color("#DCE0D4"), Color("#4A5C70"));
-        var (shade, water) = (Mix(wall, inks.Ink, .35), inks.ByLight(Color("#5FA8A8"), Color("#5CC4BE")));
+        var isOpen = stage.IsOpen(Scenes.Baltiyskaya.Club);
+        var (shade, water) = (Mix(wall, inks.Ink, .35), inks.ByLight(Color("#5FA8A8"), isOpen ? Color("#5CC4BE") : Color("#1E3E4A")));
         stage.Stand(at, 1, c =>
         {
             c.At(Width * .5, -.81, .115, roof => Barbell(roof, inks));
             c.Rectangle(0, -.8, Width, .8, wall);
             c.Rectangle(-.02, -.82, Width + .04, .04, shade);
             c.Rectangle(0, -.31, Width, .31, shade);
-            UpperWindow(c, inks, .07, -.74, Width - .14, .37);
+            UpperWindow(c, inks, .07, -.74, Width - .14, .37, isLit: isOpen && !inks.IsDay);
             for (var i = 0; i < 6; i++)
             {
                 if (i == 3) continue;
                 c.Rectangle(.07 + i * .215, -.24, .185, .16, water);
-                c.Outline($"M{.08 + i * .215},-.15q.02,-.03 .04,0t.04,0t.04,0t.04,0", Inks.Paper.Alpha(.8), .01);
+                c.Outline($"M{.08 + i * .215},-.15q.02,-.03 .04,0t.04,0t.04,0t.04,0", Inks.Paper.Alpha(isOpen ? .8 : .3), .01);
             }
             c.Rectangle(.70, -.27, .24, .27, inks.Ink);
-            c.Rectangle(.72, -.25, .2, .25, inks.ByLight(Mix(inks.Pane, inks.Shine, .4), Mix(inks.Lamp, inks.Shine, .3)));
+            c.Rectangle(.72, -.25, .2, .25, isOpen ? inks.ByLight(Mix(inks.Pane, inks.Shine, .4), Mix(inks.Lamp, inks.Shine, .3)) : inks.Pane);
             c.Rectangle(.815, -.25, .01, .25, inks.Ink);
             c.Rectangle(.665, -.31, .31, .025, Inks.Ochre);
         });
     }
 
-    static void UpperWindow(SKCanvas c, Inks inks, double x, double y, double width, double height)
+    static void UpperWindow(SKCanvas c, Inks inks, double x, double y, double width, double height, bool isLit)
     {
         c.Rectangle(x - .015, y - .015, width + .03, height + .03, inks.Ink);
-        if (inks.IsDay)
+        if (!isLit)
         {
             c.FadeDown(x, y, width, height, (0, Mix(inks.Pane, inks.SkyTop, .35)), (1, Mix(inks.Pane, inks.Horizon, .4)));
-            for (var i = 0; i < 3; i++) c.Shape($"M{x + .2 + i * .42},{y}h.09l-.12,{height}h-.09z", inks.Shine.Alpha(.22));
+            for (var i = 0; i < 3; i++) c.Shape($"M{x + .2 + i * .42},{y}h.09l-.12,{height}h-.09z", inks.Shine.Alpha(inks.ByLight(.22, .06)));
         }
         else
         {
@@ -197,9 +198,10 @@ public static class Baltiyskaya
     {
         var inks = stage.Inks;
         var copper = inks.ByLight(Inks.Copper, Color("#1E4C52"));
+        var isOpen = stage.IsOpen(Scenes.Baltiyskaya.Restaurant);
         stage.Stand(at, 1, c =>
         {
-            if (inks.IsDay)
+            if (isOpen)
             {
                 c.Outline($"M.3,-.52c-.05,-.08 .07,-.12 .02,-.2s.08,-.12 .04,-.2", inks.Shine.Alpha(.55), .035);
                 c.Outline($"M.34,-.52c.05,-.07 -.03,-.1 .03,-.17", inks.Shine.Alpha(.4), .03);
@@ -207,9 +209,9 @@ public static class Baltiyskaya
             c.Rectangle(.28, -.53, .08, .12, inks.Ink);
             c.Rectangle(-.4, -.43, .8, .43, copper);
             c.Rectangle(-.42, -.45, .84, .035, Mix(copper, inks.Ink, .4));
-            c.Rectangle(-.35, -.28, .5, .22, inks.IsDay ? Mix(inks.Pane, inks.Lamp, .6) : inks.Pane);
-            c.Rectangle(.2, -.29, .14, .29, inks.IsDay ? Mix(inks.Pane, inks.Lamp, .45) : inks.Pane);
-            if (inks.IsDay) foreach (var x in (double[])[-.25, .02]) c.Bust(x, -.06, .11, inks.Ink);
+            c.Rectangle(-.35, -.28, .5, .22, isOpen ? Mix(inks.Pane, inks.Lamp, .6) : inks.Pane);
+            c.Rectangle(.2, -.29, .14, .29, isOpen ? Mix(inks.Pane, inks.Lamp, .45) : inks.Pane);
+            if (isOpen) foreach (var x in (double[])[-.25, .02]) c.Bust(x, -.06, .11, inks.Ink);
             c.Rectangle(-.11, -.28, .012, .22, inks.Ink);
             Stalls.Awning(c, -.39, -.35, .78, .1, inks.ByLight(Inks.Ochre, Color("#7A6038")), inks.ByLight(Inks.Paper, Color("#8A8474")));
             c.Rectangle(-.09, -.55, .03, .12, inks.Ink);

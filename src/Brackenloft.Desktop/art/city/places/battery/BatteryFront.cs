@@ -17,12 +17,7 @@ public static class BatteryFront
         stage.Mist(.5);
         stage.Row(-.03, .2, storey: .083, seed: 303);
         stage.Row(.80, 1, storey: .083, seed: 304);
-        stage.Stand(.5, 1, c =>
-        {
-            Glass(c, inks);
-            foreach (var side in (int[])[-1, 1]) c.At(side * (Half + .17), 0, 1, tower => Tower(tower, inks));
-            Badge(c, inks);
-        });
+        stage.Stand(.5, 1, c => Draw(c, inks, isOpen: true));
         stage.Glow(.5, .1, 1.5, inks.Lamp, .4 * inks.Dark);
         stage.Taxi(.055, .17);
         stage.Taxi(.155, .17);
@@ -35,7 +30,15 @@ public static class BatteryFront
         if (inks.IsDay) stage.Umbrella(.935, .28, Inks.Ochre);
     }
 
-    static void Glass(SKCanvas c, Inks inks)
+    /// <summary>The building alone, one unit high.</summary>
+    public static void Draw(SKCanvas c, Inks inks, bool isOpen)
+    {
+        Glass(c, inks, isOpen);
+        foreach (var side in (int[])[-1, 1]) c.At(side * (Half + .17), 0, 1, tower => Tower(tower, inks));
+        Badge(c, inks);
+    }
+
+    static void Glass(SKCanvas c, Inks inks, bool isOpen)
     {
         const double Bay = Half * 2 / Bays;
         var (frame, slab) = (inks.Outdoors(Color("#5E4A56")), inks.Outdoors(Color("#F0DCCB")));
@@ -46,13 +49,13 @@ public static class BatteryFront
             for (var i = 0; i < Bays; i++)
             {
                 var x = -Half + i * Bay;
-                var isOpen = floor == 0 || random.NextDouble() < inks.ByLight(.45, .75);
+                var isLit = isOpen & (floor == 0 || random.NextDouble() < inks.ByLight(.45, .75));
                 var (shown, light) = (random.Next(9), random.NextDouble() * .5);
                 var isHall = i is >= 5 and <= 8;
-                c.Rectangle(x, foot - Storey, Bay, Storey, isOpen && !isHall
+                c.Rectangle(x, foot - Storey, Bay, Storey, isLit && !isHall
                     ? Mix(inks.Lamp, inks.Shine, inks.ByLight(.5, .1) + light)
                     : Mix(inks.Outdoors(Color("#6FA3A8")), inks.SkyMiddle, isHall ? .2 : light));
-                if (isHall || !isOpen) continue;
+                if (isHall || !isLit) continue;
                 if (floor == 0 || shown < Displays.All.Count) c.At(x + Bay / 2, foot, Storey, window => Displays.All[shown % Displays.All.Count](window, frame.Alpha(.8)));
                 else c.Bust(x + Bay / 2, foot, .08, inks.Ink);
             }
@@ -65,7 +68,7 @@ public static class BatteryFront
         for (var floor = 1; floor <= Floors; floor++) c.Rectangle(-Half, -floor * Storey - .01, Half * 2, floor == Floors ? .035 : .022, slab);
 
         // The doors, under a roof of their own.
-        c.Rectangle(-.38, -Storey, .76, Storey, Mix(inks.Lamp, inks.Shine, .6));
+        c.Rectangle(-.38, -Storey, .76, Storey, isOpen ? Mix(inks.Lamp, inks.Shine, .6) : inks.Pane);
         for (var i = 0; i <= 6; i++) c.Rectangle(-.38 + i * .125, -Storey, .012, Storey, frame);
         c.Shape($"M-.48,{-Storey - .035}H.48L.42,{-Storey + .01}H-.42z", slab);
     }

@@ -46,13 +46,13 @@ public static class Gorkovskaya
         for (var i = 0; i < 9; i++) c.Rectangle(.075 + i % 3 * .15, -1.465 + i / 3 * .15, .11, .11, Color("#F3CE84"));
     });
 
-    /// <summary>On its fourth floor somebody has soup on the stove.</summary>
+    /// <summary>On its fourth floor somebody has soup on the stove, until she leaves town.</summary>
     static void AnyasHouse(Stage stage, double at)
     {
-        const double Width = 4.2, Storey = .152;
+        const double Width = 3.5, Storey = .182;
         var quiet = stage with { Inks = stage.Inks with { Lit = 0 } };
-        quiet.House(at, Storey, new House(Width, 5, stage.Inks.Walls[5], 193, Shops: false));
-        stage.Stand(at, Storey, c => Kitchen(c, stage.Inks, x: Width * .7 - .19, y: -4.87));
+        quiet.House(at, Storey, new House(Width, 4, stage.Inks.Walls[5], 193, Shops: false));
+        if (stage.Level() == 0) stage.Stand(at, Storey, c => Kitchen(c, stage.Inks, x: Width * .625 - .19, y: -3.87));
     }
 
     static void Kitchen(SKCanvas c, Inks inks, double x, double y)

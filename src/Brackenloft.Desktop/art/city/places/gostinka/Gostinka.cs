@@ -17,10 +17,13 @@ public static class Gostinka
         CouncilTower(stage, .745);
         stage.Lamp(.16, .5);
         stage.Lamp(.50, .5);
+        if (stage.IsOpen(Scenes.Gostinka.Market))
+        {
+            stage.Stall(.85, .36, Inks.Copper, Color("#C98A2B"), isOpen: true);
+            stage.Stall(.945, .36, Inks.Red, Color("#C98A2B"), isOpen: true);
+        }
         if (inks.IsDay)
         {
-            stage.Stall(.85, .36, Inks.Copper, Color("#C98A2B"));
-            stage.Stall(.945, .36, Inks.Red, Color("#C98A2B"));
             stage.Umbrella(.09, .30, Inks.Copper);
             stage.Traveller(.30, .31);
             stage.Person(.325, .30, mirrored: true);
@@ -35,7 +38,7 @@ public static class Gostinka
         }
     }
 
-    /// <summary>The trading rows: one arch like the other, on two floors. By day coats hang in them, at night the shutters are down.</summary>
+    /// <summary>The trading rows: one arch like the other, on two floors. By day coats hang in them, at night the shutters are down. Three of them are the Centropole, which has hours of its own.</summary>
     static void TradingRows(Stage stage, double from, double to)
     {
         const double Bay = .2;
@@ -56,8 +59,8 @@ public static class Gostinka
                 for (var post = 0; post < 5; post++) c.Rectangle(x + .04 + post * .028, -.34, .008, .04, trim);
                 c.Rectangle(x - .014, -.52, .028, .24, trim);
                 c.Arch(x + .025, 0, .15, .245, trim);
-                if (inks.IsDay) Coats(c, x + .035, i);
-                else if (bays - i is >= 8 and <= 10) Restaurant(c, x + .035);
+                if (bays - i is >= 8 and <= 10 && stage.IsOpen(Scenes.Gostinka.Restaurant)) Restaurant(c, x + .035);
+                else if (bays - i is not (>= 8 and <= 10) && inks.IsDay) Coats(c, x + .035, i);
                 else Shutter(c, x + .035);
             }
             c.Rectangle(-.02, -.28, bays * Bay + .04, .022, trim);
@@ -93,7 +96,7 @@ public static class Gostinka
             foreach (var chair in (double[])[.012, .11]) c.Rectangle(x + chair, -.11, .008, .11, inks.Ink);
             c.Line(x + .065, -.235, x + .065, -.17, inks.Ink, .005);
             c.Shape($"M{x + .04},-.155l.015,-.02h.02l.015,.02z", inks.Ink);
-            c.Glow(x + .065, -.1, .26, .24, inks.Lamp, .4);
+            c.Glow(x + .065, -.1, .26, .24, inks.Lamp, .1 + .3 * inks.Dark);
         }
     }
 

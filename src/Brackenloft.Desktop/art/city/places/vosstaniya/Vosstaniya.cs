@@ -2,7 +2,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The station square: the obelisk, the clock tower, a kebab stand, somebody's luggage.</summary>
+/// <summary>The station square: the obelisk, the station on one side, the mall on the other, and a kebab stand.</summary>
 public static class Vosstaniya
 {
     public static void Scenery(Stage stage)
@@ -10,22 +10,22 @@ public static class Vosstaniya
         stage.Heaven(seed: 41, disc: .475);
         stage.FarRoofs(seed: 42, tall: 1);
         stage.Mist(.45);
-        stage.Row(-.03, .25, storey: .085, seed: 43);
+        stage.Row(.28, .34, storey: .07, seed: 43);
+        stage.Stand(.14, .54, c => BatteryFront.Draw(c, stage.Inks, stage.IsOpen(Scenes.Vosstaniya.Mall)));
         Terminus(stage, .755);
-        Obelisk(stage, .355, .99);
-        stage.Tram(.43, .23, stage.Inks.ByLight(Color("#3E6C84"), Color("#244A60")));
-        stage.KebabStand(.135, .50);
-        stage.Lamp(.27, .56);
+        Obelisk(stage, .413, .99);
+        stage.Tram(.46, .23, stage.Inks.ByLight(Color("#3E6C84"), Color("#244A60")));
+        stage.KebabStand(.334, .44);
         stage.Lamp(.575, .56);
-        stage.Traveller(.225, .38, mirrored: true);
+        stage.Traveller(.235, .36, mirrored: true);
         if (stage.Inks.IsDay)
         {
-            stage.Person(.245, .37);
+            stage.Person(.255, .35);
             stage.Suitcases(.655, .13);
             stage.Traveller(.69, .38);
             stage.Umbrella(.62, .37, Inks.Ochre);
             stage.Traveller(.93, .38, mirrored: true);
-            stage.Traveller(.03, .40);
+            stage.Traveller(.06, .36);
         }
         else stage.Person(.93, .38, mirrored: true);
     }

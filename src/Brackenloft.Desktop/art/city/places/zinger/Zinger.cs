@@ -74,8 +74,14 @@ public static class Zinger
             }
         }
 
+        // It lets people in from noon to midnight.
         void GameClub(SKCanvas c, double x) => c.At(0, -.505, 1, hall =>
         {
+            if (stage.Hour < 12)
+            {
+                hall.Rectangle(x + .02, -.115, Bay * 2 - .04, .095, inks.Pane);
+                return;
+            }
             hall.Rectangle(x + .02, -.115, Bay * 2 - .04, .095, Mix(inks.Lamp, inks.Shine, .3));
             foreach (var table in (double[])[.1, .28])
             {
