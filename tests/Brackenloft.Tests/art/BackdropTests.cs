@@ -69,7 +69,7 @@ public sealed class BackdropTests
         Assert.True(steps.Sum() > 0, "the place is brighter when it is shut");
     }
 
-    [Theory, InlineData("parnashall", "3"), InlineData("parnasroom", "33133"), InlineData("parnasbath", "313"), InlineData("parnaskitchen", "333"), InlineData("parnaslodge", "3"), InlineData("spa", "1111"), InlineData("lounge", "1")]
+    [Theory, InlineData("parnashall", "3"), InlineData("parnasroom", "33133"), InlineData("parnasbath", "313"), InlineData("parnaskitchen", "333"), InlineData("parnaslodge", "3"), InlineData("spa", "11111"), InlineData("lounge", "11")]
     public void Everything_bought_for_a_room_is_seen_at_once(string room, string best)
     {
         for (var thing = 0; thing < best.Length; thing++)

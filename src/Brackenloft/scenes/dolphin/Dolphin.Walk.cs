@@ -23,7 +23,10 @@ public sealed partial class Dolphin
 
     bool HasLift => hotel.dolphin.elevator == 1;
 
-    string LobbyPicture => $"{(HasLift ? "lobbylift" : "lobby")}:{(IsQuiet(hotel.Rooms) ? 0 : 1)}";
+    /// <summary>The first figure for a picture: 1 while guests are about.</summary>
+    int HasGuestsUp => IsQuiet(hotel.Rooms) ? 0 : 1;
+
+    string LobbyPicture => $"{(HasLift ? "lobbylift" : "lobby")}:{HasGuestsUp}";
 
     /// <summary>Leave the desk and see what is going on.</summary>
     [Button("Leave", 6)]
@@ -116,7 +119,7 @@ public sealed partial class Dolphin
         Offer(name, caption, () =>
         {
             var isInUse = department.Equipment.Any(facility => facility.Built(hotel) == 1 && facility.Health(hotel) > 0);
-            if (isInUse) Enter(3, $"{name}:{string.Concat(department.Equipment.Select(IsReady))}", place, place + FromHeadingToDepartment);
+            if (isInUse) Enter(3, $"{name}:{HasGuestsUp}{string.Concat(department.Equipment.Select(IsReady))}", place, place + FromHeadingToDepartment);
             else Enter(3, "zero", place, OutOfUse);
             Menu();
             OfferLift();

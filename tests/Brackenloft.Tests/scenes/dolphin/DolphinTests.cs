@@ -103,10 +103,10 @@ public sealed class DolphinTests
             (hotel.spa.massageroom, hotel.spa.massageHealth, hotel.spa.pool, hotel.spa.poolHealth) = (1, 600_000, 1, 1_800_000);
             (hotel.lobby.musicConstruction, hotel.spa.poolConstruction) = (2_000, 2_000);
         }).Press("Leave", "lounge");
-        Assert.Equal("lounge:0", play.Screen.Place);
+        Assert.Equal("lounge:00", play.Screen.Place);
         play.Press("lobby", "lift");
         play.Game.Press(play.Screen.Choices[^1]);
-        Assert.Equal("spa:1000", play.Press("spa").Screen.Place);
+        Assert.Equal("spa:01000", play.Press("spa").Screen.Place);
     }
 
     [Theory, InlineData(12, true, "lobby:1"), InlineData(12, false, "lobby:0"), InlineData(23, true, "lobby:0")]

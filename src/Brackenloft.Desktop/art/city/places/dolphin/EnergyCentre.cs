@@ -15,7 +15,7 @@ public static class EnergyCentre
         stage.BackWall(Color("#3E4E74"));
         stage.Dado(.07, Color("#2A3654"), Yellow);
         Tray(stage);
-        var hasGenerator = stage.Level(2) > 0;
+        var hasGenerator = stage.Level(3) > 0;
         for (var i = 0; i < 6; i++) Cabinet(stage, .052 + i * .086, i);
         Switch(stage, .592, .56);
         for (var i = 0; i < 3; i++) Cable(stage, .52 + i * .012, .735 + i * .014, i);

@@ -22,7 +22,7 @@ public static class Housekeeping
         LaundryTrolley.Draw(stage, .325, .42, Color("#6F9AA0"));
         LaundryTrolley.Draw(stage, .545, .42, Color("#C9A86A"), mirrored: true);
         stage.Riser(.612, 0, .95, .05, Color("#B8763E"));
-        var hasMachines = stage.Level(1) + stage.Level(2) > 0;
+        var hasMachines = stage.Level(2) + stage.Level(3) > 0;
         for (var i = 0; i < 3 && hasMachines; i++) Machine(stage, .685 + i * .123, i);
         if (!hasMachines) stage.Shelf(.65, .975, .015, .88, 5, Color("#8A6A8C"), 252, Folded, light: .2);
         stage.HangingLamps(.82, Sea, .44, .75);

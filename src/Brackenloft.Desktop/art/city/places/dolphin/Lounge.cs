@@ -11,21 +11,21 @@ public static class Lounge
         var inks = stage.Inks;
         stage.BackWall(Color("#3F7C98"));
         stage.Dado(.10, Color("#25506A"), DolphinStyle.Brass);
-        var hasMusic = stage.Level() > 0;
+        var (hasGuests, hasMusic) = (stage.Level(0) > 0, stage.Level(1) > 0);
         TallWindows(stage, .035, hasMusic ? .685 : .945, hasMusic ? 5 : 7);
         if (hasMusic) Bandstand(stage, .865);
-        else ChessCorner(stage, .845);
+        else ChessCorner(stage, .845, hasGuests);
         FloorLamp(stage, .232);
         FloorLamp(stage, .505);
-        Seat(stage, .095, DolphinStyle.Bottle, guest: true);
+        Seat(stage, .095, DolphinStyle.Bottle, guest: hasGuests);
         LowTable(stage, .152);
         Seat(stage, .198, DolphinStyle.Bottle, guest: false);
         Seat(stage, .335, Color("#C98A3C"), guest: false, wide: 2.5);
         LowTable(stage, .412);
-        Seat(stage, .468, Inks.Red, guest: inks.IsDay);
+        Seat(stage, .468, Inks.Red, guest: hasGuests && inks.IsDay);
         Seat(stage, .575, DolphinStyle.Bottle, guest: false);
         LowTable(stage, .625);
-        Seat(stage, .675, DolphinStyle.Bottle, guest: !inks.IsDay, mirrored: true);
+        Seat(stage, .675, DolphinStyle.Bottle, guest: hasGuests && !inks.IsDay, mirrored: true);
     }
 
     /// <summary>One river behind all of them.</summary>
@@ -58,16 +58,16 @@ public static class Lounge
     }
 
     /// <summary>The same position since lunch. The boy knows what he would do.</summary>
-    static void ChessCorner(Stage stage, double at)
+    static void ChessCorner(Stage stage, double at, bool hasGuests)
     {
         var inks = stage.Inks;
         var apart = Math.Min(.066, stage.Ground / stage.Width * .42);
         FloorLamp(stage, at + apart + .048);
-        stage.Person(at + .004, .50);
+        if (hasGuests) stage.Person(at + .004, .50);
         foreach (var side in (int[])[-1, 1])
         {
             stage.Armchair(at + side * apart, side < 0 ? Color("#C98A3C") : DolphinStyle.Bottle, .37);
-            stage.Sitting(at + side * apart, .37, .16, mirrored: side > 0);
+            if (hasGuests) stage.Sitting(at + side * apart, .37, .16, mirrored: side > 0);
         }
         stage.Stand(at, .25, c =>
         {

@@ -8,8 +8,8 @@ public static class Spa
 {
     const double Tile = .0625, PoolFrom = .58, PoolTo = .985;
 
-    /// <summary>What can be built here, in the order of the figures in the picture's name.</summary>
-    const int Massage = 0, Sauna = 1, Gym = 2, Pool = 3;
+    /// <summary>Whether guests are up, and what can be built here, in the order of the figures in the picture's name.</summary>
+    const int Guests = 0, Massage = 1, Sauna = 2, Gym = 3, Pool = 4;
 
     static readonly SKColor Aqua = Color("#6FC0BC"), Deep = Color("#1F6A80");
 
@@ -47,7 +47,7 @@ public static class Spa
     static void Rooms(Stage stage, double from, double to)
     {
         const double Gap = .12, Couch = .78;
-        List<(double Wide, Action<SKCanvas, Inks> Draw)> rooms = [];
+        List<(double Wide, Action<SKCanvas, Inks, bool> Draw)> rooms = [];
         if (stage.Level(Massage) > 0) rooms.Add((1.36, SpaRooms.Massage));
         if (stage.Level(Sauna) > 0) rooms.Add((1.18, SpaRooms.Sauna));
         if (stage.Level(Gym) > 0) rooms.Add((1.30, SpaRooms.Gym));
@@ -58,7 +58,7 @@ public static class Spa
         var x = .0;
         foreach (var (wide, draw) in rooms)
         {
-            stage.Stand(from + (x + wide * size / 2) * stage.Ground / stage.Width, size, c => draw(c, stage.Inks));
+            stage.Stand(from + (x + wide * size / 2) * stage.Ground / stage.Width, size, c => draw(c, stage.Inks, stage.Level(Guests) > 0));
             x += (wide + Gap) * size;
         }
 
@@ -66,7 +66,7 @@ public static class Spa
         for (var i = 0; i < couches; i++)
         {
             var at = from + (x + (space - x) * (i + .5) / couches) * stage.Ground / stage.Width;
-            Lounger(stage, at, isTaken: i == 0 && stage.Inks.IsDay);
+            Lounger(stage, at, isTaken: i == 0 && stage.Inks.IsDay && stage.Level(Guests) > 0);
             if (i > 0) stage.Plant(at - (space - x) / couches / 2 * stage.Ground / stage.Width, .46);
         }
     }
@@ -109,6 +109,7 @@ public static class Spa
         stage.Block(from - .004, to + .004, Seat - .01, Seat + .025, gold);
         foreach (var (at, mirrored) in (ReadOnlySpan<(double, bool)>)[(from + .055, false), (to - .055, true)])
         {
+            if (stage.Level(Guests) == 0) break;
             stage.Sitting(at, .36, Seat + .015, mirrored, c =>
             {
                 c.Shape($"M-.17,.02C-.21,-.3 -.15,-.57 .02,-.59C.17,-.57 .17,-.3 .15,-.17H.42C.47,-.17 .5,-.1 .5,-.02V.12H.34V.04z", towel);
@@ -151,6 +152,7 @@ public static class Spa
         stage.Glow((from + to) / 2, Rim + .02, 1.1, Color("#A8FFF0"), .25 + .4 * inks.Dark);
         foreach (var (at, cap) in inks.IsDay ? (ReadOnlySpan<(double, SKColor)>)[(.675, Inks.Ochre), (.895, Inks.Paper)] : [(.675, Inks.Ochre)])
         {
+            if (stage.Level(Guests) == 0) break;
             stage.Stand(at, .30, c =>
             {
                 c.Bust(0, .06, .58, inks.Ink);

@@ -9,7 +9,7 @@ public static class SpaRooms
     public static readonly SKColor Cedar = Color("#B87A48");
 
     /// <summary>Somebody sits behind the small pane and counts.</summary>
-    public static void Sauna(SKCanvas c, Inks inks)
+    public static void Sauna(SKCanvas c, Inks inks, bool hasGuests)
     {
         var (wood, light) = (inks.Indoors(Cedar), Mix(inks.Lamp, inks.Shine, .3));
         const double Half = .56, High = .92;
@@ -25,8 +25,11 @@ public static class SpaRooms
         for (var x = -.14; x < .2; x += .07) c.Rectangle(x, -.77, .007, .77, Mix(wood, inks.Ink, .3));
         c.RoundRectangle(-.14, -.69, .28, .34, .03, inks.Ink);
         c.RoundRectangle(-.12, -.67, .24, .30, .02, light);
-        c.Bust(0, -.37, .20, inks.Ink);
-        c.Shape($"M-.055,-.55Q0,-.66 .055,-.55L.075,-.535H-.075z", inks.Indoors(Color("#8A9A8C")));
+        if (hasGuests)
+        {
+            c.Bust(0, -.37, .20, inks.Ink);
+            c.Shape($"M-.055,-.55Q0,-.66 .055,-.55L.075,-.535H-.075z", inks.Indoors(Color("#8A9A8C")));
+        }
         c.Rectangle(.15, -.36, .035, .14, Mix(wood, inks.Ink, .6));
         c.Glow(0, -.52, .75, .55, inks.Lamp, .4 + .2 * inks.Dark);
         c.At(.40, -.56, .075, dial => Plumbing.Gauge(dial, inks, .82));
@@ -39,7 +42,7 @@ public static class SpaRooms
     }
 
     /// <summary>Two tables behind a curtain. On the second one nobody has dared to lie down yet.</summary>
-    public static void Massage(SKCanvas c, Inks inks)
+    public static void Massage(SKCanvas c, Inks inks, bool hasGuests)
     {
         const double Half = .66, High = .92;
         var (wood, linen, towel) = (inks.Indoors(Cedar), inks.Indoors(Color("#F2E2C4")), inks.Indoors(Color("#F8F2E2")));
@@ -51,19 +54,25 @@ public static class SpaRooms
             c.RoundRectangle(x - .025, -.85, .05, .09, .015, inks.Indoors(color));
             c.Rectangle(x - .01, -.875, .02, .03, inks.Ink);
         }
-        // The one who does the work, leaning over the nearer guest.
-        c.Oval(-.13, -.62, .04, .05, inks.Ink);
-        c.Shape($"M-.21,-.18C-.22,-.40 -.20,-.56 -.13,-.57C-.06,-.56 -.05,-.40 -.06,-.18z", towel);
-        c.Outline($"M-.17,-.52L-.25,-.42L-.30,-.33M-.09,-.52L-.16,-.42L-.22,-.33", inks.Ink, .035);
+        if (hasGuests)
+        {
+            // The one who does the work, leaning over the nearer guest.
+            c.Oval(-.13, -.62, .04, .05, inks.Ink);
+            c.Shape($"M-.21,-.18C-.22,-.40 -.20,-.56 -.13,-.57C-.06,-.56 -.05,-.40 -.06,-.18z", towel);
+            c.Outline($"M-.17,-.52L-.25,-.42L-.30,-.33M-.09,-.52L-.16,-.42L-.22,-.33", inks.Ink, .035);
+        }
         foreach (var x in (double[])[-.27, .29])
         {
             foreach (var leg in (double[])[-.22, .18]) c.Rectangle(x + leg, -.22, .035, .22, Mix(wood, inks.Ink, .4));
             c.RoundRectangle(x - .27, -.27, .54, .07, .025, towel);
             c.Rectangle(x - .27, -.21, .54, .02, Mix(wood, inks.Ink, .2));
         }
-        c.Shape($"M-.44,-.27C-.40,-.33 -.28,-.335 -.2,-.33L-.02,-.30V-.27z", inks.Indoors(Color("#C98E68")));
-        c.Oval(-.48, -.305, .045, .04, inks.Ink);
-        c.Shape($"M-.24,-.27V-.345Q-.12,-.36 -.05,-.32L.0,-.27z", inks.Indoors(Color("#4FA09C")));
+        if (hasGuests)
+        {
+            c.Shape($"M-.44,-.27C-.40,-.33 -.28,-.335 -.2,-.33L-.02,-.30V-.27z", inks.Indoors(Color("#C98E68")));
+            c.Oval(-.48, -.305, .045, .04, inks.Ink);
+            c.Shape($"M-.24,-.27V-.345Q-.12,-.36 -.05,-.32L.0,-.27z", inks.Indoors(Color("#4FA09C")));
+        }
         c.Oval(.44, -.305, .045, .04, inks.Indoors(Color("#4FA09C")));
         c.Oval(.44, -.305, .018, .016, towel);
         c.Glow(.02, -.6, .8, .6, inks.Lamp, .35 + .2 * inks.Dark);
@@ -77,7 +86,7 @@ public static class SpaRooms
     }
 
     /// <summary>A mirror, two treadmills, and weights for whoever would rather stand still.</summary>
-    public static void Gym(SKCanvas c, Inks inks)
+    public static void Gym(SKCanvas c, Inks inks, bool hasGuests)
     {
         var (frame, glass, steel) = (inks.Indoors(Color("#D9A544")), inks.Indoors(Color("#A8DED4")), inks.Indoors(Color("#5E7E88")));
         c.Rectangle(-.64, -.92, 1.28, .66, frame);
@@ -86,7 +95,7 @@ public static class SpaRooms
         c.Shape($"M.42,-.89h.10l-.36,.60h-.10z", SKColors.White.Alpha(.3));
         c.At(-.38, 0, .62, treadmill => Treadmills.Treadmill(treadmill, inks.Ink));
         c.At(.04, 0, .62, treadmill => Treadmills.Treadmill(treadmill, inks.Ink));
-        if (inks.IsDay) c.At(-.38, -.06, .62, runner => Treadmills.Runner(runner, inks.Ink, late: true));
+        if (inks.IsDay && hasGuests) c.At(-.38, -.06, .62, runner => Treadmills.Runner(runner, inks.Ink, late: true));
         foreach (var y in (double[])[-.36, -.16])
         {
             for (var i = 0; i < 2; i++)
