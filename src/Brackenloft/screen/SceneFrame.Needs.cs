@@ -78,9 +78,22 @@ public abstract partial class SceneFrame
     /// <summary>The last line where closing time ends what one has just done, which is told first.</summary>
     protected void Checks(Venue venue)
     {
-        var done = TextTable.BodyOf(game.Screen.Text);
-        if (PutOut(venue)) game.Screen.Text = TextTable.Begin(game.Screen.Text, done);
+        PutOutAfterwards(venue);
         Checks();
+    }
+
+    /// <summary>Closing time, below the text of what one has just done. Whoever has only turned to something reads no more of it.</summary>
+    protected void PutOutAfterwards(Venue venue)
+    {
+        if (!IsOpen(venue) && !IsOnTheFloor) SendOutAfterwards(venue);
+    }
+
+    /// <summary>The same for whoever has fainted, too.</summary>
+    protected void SendOutAfterwards(Venue venue)
+    {
+        var done = TextTable.BodyOf(game.Screen.Text);
+        SendOut(venue);
+        game.Screen.Text = TextTable.Begin(game.Screen.Text, done);
     }
 
     /// <summary>Energy and satiety for minutes that cost none: they are taken again when the time is spent.</summary>

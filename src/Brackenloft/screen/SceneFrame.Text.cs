@@ -27,6 +27,10 @@ public abstract partial class SceneFrame
         game.Screen.Text = TextTable.Begin(game.Screen.Text, before);
     }
 
+    /// <summary>What is on screen has ended in another place.</summary>
+    /// <param name="line">That of the place's name.</param>
+    protected void ChangeHeading(int line) => game.Screen.Text = $"{texts.Heading(line)}\n{TextTable.BodyOf(game.Screen.Text)}";
+
     /// <summary>Goes on in the same paragraph.</summary>
     protected void Continue(int entry) => Continue(Read(entry));
 

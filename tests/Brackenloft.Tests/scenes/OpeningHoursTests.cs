@@ -63,4 +63,23 @@ public sealed class OpeningHoursTests
         Assert.True(play.State.outside);
         Assert.EndsWith(text, play.Text);
     }
+
+    /// <summary>Done and paid for is told before the closing. A page that one has only turned to is not: it is over with the place.</summary>
+    [Theory]
+    [InlineData(SceneTable.Gostinka, 21, "ans159", "ans176", 22, true)]
+    [InlineData(SceneTable.Gostinka, 19, "ans160", "ans178", 20, false)]
+    [InlineData(SceneTable.Gostinka, 1, "ans158", "ans164", 2, false)]
+    [InlineData(SceneTable.Sennaya, 21, "008a003", "008a007", 22, false)]
+    [InlineData(SceneTable.Baltiyskaya, 23, "016a003 016a012", "016a016", 0, true)]
+    [InlineData(SceneTable.Baltiyskaya, 23, "016a003", "016a018", 0, false)]
+    [InlineData(SceneTable.Dvortsovaya, 20, "ans005", "ans010", 21, true)]
+    [InlineData(SceneTable.Primorskaya, 21, "ans002", "ans005", 22, true)]
+    public void Closing_time_follows_what_one_has_done(string street, int hour, string way, string choice, int closed, bool isTold)
+    {
+        var play = Play.At(street, gm => (gm.weekday, gm.hour, gm.invMoney, gm.fitdays) = (Wednesday, hour, 10_000, 99_999)).Press(way.Split(' '));
+        play.State.hour = closed;
+        play.Press(choice);
+        Assert.True(play.State.outside);
+        Assert.Equal(isTold ? 3 : 2, play.Text.Split('\n').Length);
+    }
 }

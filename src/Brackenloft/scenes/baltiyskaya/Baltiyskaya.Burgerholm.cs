@@ -61,7 +61,8 @@ public sealed partial class Baltiyskaya
     void ReturnToHall(int entry)
     {
         EnterHall(1, entry);
-        Checks(Restaurant);
+        PutOut(Restaurant);
+        Checks();
     }
 
     // ---- The HR office
@@ -87,7 +88,7 @@ public sealed partial class Baltiyskaya
                 gm.BKanketa = true;
                 break;
         }
-        PutOut(Restaurant);
+        PutOutAfterwards(Restaurant);
     }
 
     void SeeZhanna(int minutes, int entry, params ReadOnlySpan<Action?> next)

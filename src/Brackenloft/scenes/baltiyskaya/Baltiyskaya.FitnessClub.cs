@@ -28,7 +28,8 @@ public sealed partial class Baltiyskaya
         menu();
         Show(entry);
         Portrait("empty");
-        Checks(Club);
+        PutOut(Club);
+        Checks();
     }
 
     /// <summary>Leave the club.</summary>
@@ -43,7 +44,8 @@ public sealed partial class Baltiyskaya
         Menu(HasPass ? [press010a010] : [press010a007, press010a008, press010a009, press010a010]);
         Show(HasPass ? 145 : 11);
         Portrait("alisa_admin_fitness");
-        Checks(Club);
+        PutOut(Club);
+        Checks();
     }
 
     /// <summary>Buy a pass for three days.</summary>
@@ -86,7 +88,7 @@ public sealed partial class Baltiyskaya
         ClubMenu();
         Show(19);
         Portrait("doctor_fitness");
-        PutOut(Club);
+        PutOutAfterwards(Club);
     }
 
     // ---- The pool

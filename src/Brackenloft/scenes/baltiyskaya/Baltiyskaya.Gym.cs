@@ -58,7 +58,7 @@ public sealed partial class Baltiyskaya
     {
         Place("fitness");
         ClubMenu();
-        game.Screen.Text = texts.Heading(274) + "\n" + TextTable.BodyOf(game.Screen.Text);
+        ChangeHeading(274);
         energycheck();
     }
 
@@ -84,7 +84,7 @@ public sealed partial class Baltiyskaya
                 fail();
             }
         }
-        PutOut(Club);
+        PutOutAfterwards(Club);
     }
 
     void Gain(Workout workout, int result)
@@ -116,6 +116,6 @@ public sealed partial class Baltiyskaya
             gm.parVitality += 3;
             Checks();
         }
-        PutOut(Club);
+        PutOutAfterwards(Club);
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class Baltiyskaya
         else
         {
             EnterHall(10, 96);
-            PutOut(Restaurant);
+            PutOutAfterwards(Restaurant);
         }
     }
 

@@ -60,6 +60,6 @@ public sealed partial class Dvortsovaya
     void ChecksAndClosing()
     {
         Checks();
-        if (!IsOpen(Museum)) SendOut(Museum);
+        if (!IsOpen(Museum)) SendOutAfterwards(Museum);
     }
 }

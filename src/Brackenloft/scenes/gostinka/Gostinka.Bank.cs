@@ -21,7 +21,8 @@ public sealed partial class Gostinka
     {
         Spend(minutes);
         ShowHall(entry);
-        Checks(Bank);
+        PutOut(Bank);
+        Checks();
     }
 
     /// <summary>A button for each sum that is covered. Names and captions count on from the first.</summary>

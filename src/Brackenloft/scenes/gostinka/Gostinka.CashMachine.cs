@@ -10,7 +10,8 @@ public sealed partial class Gostinka
         Spend(1);
         if (gm.debitCardRub) Menu(atm_get, atm_put, atm_back);
         Show(gm.debitCardRub ? 91 : 92);
-        Checks(Bank);
+        PutOut(Bank);
+        Checks();
     }
 
     /// <summary>Take cash out.</summary>
@@ -26,7 +27,8 @@ public sealed partial class Gostinka
         Spend(1);
         MachineMenu(isPuttingIn);
         Show(entry);
-        Checks(Bank);
+        PutOut(Bank);
+        Checks();
     }
 
     void MachineMenu(bool isPuttingIn)

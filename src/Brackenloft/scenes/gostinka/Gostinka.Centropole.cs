@@ -46,7 +46,8 @@ public sealed partial class Gostinka
     void press171()
     {
         Proceed(3, 27, press171_1, press171_2);
-        Checks(Restaurant);
+        PutOut(Restaurant);
+        Checks();
     }
 
     /// <summary>Sit there until closing time, for some money and a bite every time the clock strikes.</summary>
@@ -82,7 +83,8 @@ public sealed partial class Gostinka
         Menu(press165, press166, press167, press168, press169);
         Show(12);
         Portrait("empty");
-        Checks(Restaurant);
+        PutOut(Restaurant);
+        Checks();
     }
 
     /// <summary>Beer, rum, whisky, vodka, red wine: each with a text of its own.</summary>

@@ -16,7 +16,8 @@ public sealed partial class Gostinka
         Offer(press198);
         Show(42);
         Portrait("vadim_mgr_bank");
-        Checks(Bank);
+        PutOut(Bank);
+        Checks();
     }
 
     void OpenDeposit(int choice)
@@ -67,7 +68,8 @@ public sealed partial class Gostinka
         gm.bankExchange = direction;
         SumMenu();
         Show(entry);
-        Checks(Bank);
+        PutOut(Bank);
+        Checks();
     }
 
     void SumMenu()

@@ -40,7 +40,8 @@ public sealed partial class Gostinka
         gm.bankExchange = 0;
         Menu(press184, gm.invEuro > 0 ? press185 : null, press186, gm.invDollars > 0 ? press187 : null, press188);
         ShowRates(entry);
-        Checks(Bank);
+        PutOut(Bank);
+        Checks();
     }
 
     /// <summary>Back to the hall.</summary>
@@ -64,7 +65,8 @@ public sealed partial class Gostinka
         gm.bankExchange = exchange;
         AmountMenu();
         ShowRates(46 + exchange);
-        Checks(Bank);
+        PutOut(Bank);
+        Checks();
     }
 
     /// <summary>Only what can be paid is offered.</summary>

@@ -48,7 +48,7 @@ public sealed partial class Gostinka
         {
             Spend(5);
             Show(37);
-            PutOut(Market);
+            PutOutAfterwards(Market);
             return;
         }
         Spend(15);

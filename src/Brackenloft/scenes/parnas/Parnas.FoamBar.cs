@@ -67,6 +67,7 @@ public sealed partial class Parnas
         Place("dvor", isOutside: true);
         YardMenu();
         Continue(Foam.Out);
+        ChangeHeading(YardHeading);
         Portrait("empty");
     }
 

@@ -2,12 +2,12 @@ namespace Brackenloft.Scenes;
 
 public sealed partial class Parnas
 {
-    const int RoomHeading = 5;
+    const int YardHeading = 2, RoomHeading = 5;
 
     protected override void Compose()
     {
         var (street, yard, stairwell, hall, room, bathroom, kitchen, loggia) =
-            (texts.Heading(1), texts.Heading(2), texts.Heading(3), texts.Heading(4), texts.Heading(RoomHeading), texts.Heading(6), texts.Heading(7), texts.Heading(8));
+            (texts.Heading(1), texts.Heading(YardHeading), texts.Heading(3), texts.Heading(4), texts.Heading(RoomHeading), texts.Heading(6), texts.Heading(7), texts.Heading(8));
         var (pizzeria, shop, bar, zone, gym) = (texts.Heading(9), texts.Heading(11), texts.Heading(12), texts.Heading(13), texts.Heading(14));
 
         texts.AddEach(1, 6, street, 21);

@@ -59,7 +59,7 @@ public sealed class Primorskaya(Game game) : SceneFrame(game, SceneNumber.Primor
         else Show(8 + seen);
         Checks();
         if (IsOpen(Port)) return;
-        SendOut(Port);
+        SendOutAfterwards(Port);
         Checks();
         FirstPage(); // even for whoever has fainted on the way
     }

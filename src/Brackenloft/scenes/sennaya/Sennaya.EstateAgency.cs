@@ -102,7 +102,7 @@ public sealed partial class Sennaya
         Spend(90);
         Flat.parnasSell(gm);
         Return(29);
-        Checks(Agency);
+        Checks();
     }
 
     /// <summary>Keep it.</summary>

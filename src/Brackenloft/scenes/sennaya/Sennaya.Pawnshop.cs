@@ -51,7 +51,8 @@ public sealed partial class Sennaya
         Spend(minutes);
         menu();
         Show(entry);
-        Checks(Pawnshop);
+        PutOut(Pawnshop);
+        Checks();
     }
 
     /// <summary>Leave the pawnshop.</summary>

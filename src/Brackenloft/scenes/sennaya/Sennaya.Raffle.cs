@@ -32,7 +32,8 @@ public sealed partial class Sennaya
     {
         Proceed(5, 101, ads_watch, ads_out);
         Portrait("empty");
-        Checks(Centre);
+        PutOut(Centre);
+        Checks();
     }
 
     /// <summary>Leave the television.</summary>
@@ -68,10 +69,7 @@ public sealed partial class Sennaya
         }
     }
 
-    /// <summary>If the viewer has been put out or has passed out meanwhile, that stays on top.</summary>
-    void TellPrize(string line)
-    {
-        if (game.Screen.Place == "cz") game.Screen.Text = texts.Heading(370);
-        AppendLine(line);
-    }
+    /// <summary>If the viewer has been put out or has passed out meanwhile, that comes after it.</summary>
+    void TellPrize(string line) =>
+        game.Screen.Text = game.Screen.Place == "cz" ? $"{texts.Heading(370)}\n{line}" : TextTable.Begin(game.Screen.Text, line);
 }

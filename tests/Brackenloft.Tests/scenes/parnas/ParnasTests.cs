@@ -51,7 +51,7 @@ public sealed class ParnasTests
         play.State.invMoney = 100;
         play.Press("jiga");
         Assert.Equal(("dvor", 0L, "016a006 016a007 016a008 016a009"), (play.Screen.Place, play.State.invMoney, play.Choices));
-        Assert.EndsWith("parnas369 parnas404", play.Text);
+        Assert.Equal("<h>parnas2</h>\nparnas369 parnas404", play.Text);
     }
 
     [Fact]
