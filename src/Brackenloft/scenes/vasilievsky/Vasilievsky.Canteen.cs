@@ -49,15 +49,12 @@ public sealed partial class Vasilievsky
 
     void Eat(Dish dish)
     {
-        var isPaid = TryPay(dish.Price);
-        if (isPaid)
+        if (Deal(TryPay(dish.Price), dish.Entry))
         {
             Spend(dish.Minutes);
             gm.Feel(dish.Health, dish.Hunger, dish.Mood, dish.Energy);
         }
-        var entry = isPaid ? dish.Entry : dish.Entry + 1;
-        if (PutOut(Canteen)) ShowBefore(entry);
-        else Show(entry);
+        PutOutAfterwards(Canteen);
     }
 
     /// <summary>Leave the canteen.</summary>
