@@ -17,7 +17,7 @@ static class ItemDrawings
 
     static readonly (string Name, Mark[] Marks)[] Rows =
     [
-        ("phone", [Body(Plate(11, 3, 18, 34, 3)), Hole("M13.5,7h13v22h-13z"), Hole(Dot(20, 33, 1.8))]),
+        ("phone", [Body(Plate(11, 3, 18, 34, 3)), Hole("M13.5,7h13v22h-13z"), Hole(Dot(20, 33, 1.8)), Body(1.1, "M13,11l6.5,4l-2,4l5.5,3l1,7M19.5,15l7.5,-5")]),
         ("debitCardRub", [Body(Plate(4, 10, 32, 21, 3)), Hole("M4,15h32v5h-32z"), Hole("M8,24h10v2.4h-10z")]),
 
         // A closed book with a cocktail glass on it, and an open one.
@@ -28,8 +28,7 @@ static class ItemDrawings
             Body("M7,7l12,3v25l-12,-3z"), Body("M33,7l-12,3v25l12,-3z"), Hole(1.6, "M24,15l6,-1.5M24,20l6,-1.5M24,25l6,-1.5"),
         ]),
         ("brochure", [
-            Body("M4,9l10.5,-4v26l-10.5,4z"), Body("M15.5,5l9,4v26l-9,-4z"), Body("M25.5,9l10.5,-4v26l-10.5,4z"),
-            Hole("M28,23l5.5,-2v8l-5.5,2z"), Hole(1.4, "M7,14l5,-2M7,19l5,-2M7,24l5,-2"),
+            Body("M4,9l15.5,-4v27l-15.5,4z"), Hole("M6.5,11l10.5,-2.8v21.8l-10.5,2.8z"), Body("M20.5,5l15.5,4v27l-15.5,-4z"), Hole(1, "M33.5,8v28"),
         ]),
         ("maniacEvidence", [
             Body(Plate(8, 3, 26, 34, 2)), Hole(Dot(12, 9, 1.4)), Hole(Dot(12, 16.3, 1.4)), Hole(Dot(12, 23.6, 1.4)), Hole(Dot(12, 31, 1.4)),
@@ -47,7 +46,8 @@ static class ItemDrawings
 
         ("vodka", [Body("M17,3h6v9c0,4 5,4 5,9v14q0,2 -2,2h-12q-2,0 -2,-2v-14c0,-5 5,-5 5,-9z"), Hole("M12,22h16v9h-16z")]),
         ("wine", [
-            Body("M9,3h5v10q5,2 5,8v14q0,2 -2,2h-11q-2,0 -2,-2v-14q0,-6 5,-8z"), Hole("M4,23h15v8h-15z"),
+            Body("M9,3h5v10q5,2 5,8v14q0,2 -2,2h-11q-2,0 -2,-2v-14q0,-6 5,-8z"), Hole("M4,22h15v10h-15z"),
+            Body("M6,31v-4.5l1.3,-2.5l1.3,2.5v1.5h1v-1.2h1.2v1.2h1.4v-1.2h1.2v1.2h1v-1.5l1.3,-2.5l1.3,2.5v4.5z"),
             Body("M23,15h13q1,11 -5,12v7h4v3h-11v-3h4v-7q-6,-1 -5,-12z"), Hole("M25,18h9v2.5h-9z"),
         ]),
         ("whisky", [
@@ -60,13 +60,13 @@ static class ItemDrawings
         ]),
         ("energydrink", [Body(Plate(12, 4, 16, 33, 3)), Hole("M22,10l-7,11h5l-2,10l7,-12h-5z")]),
         ("paketProduktov", [
-            Body("M24,17l5,-13q4,-2 5,2l-5,12z"), Body("M14,17q-7,-6 -4,-12q4,1 5,5q1,-6 5,-7q3,7 -1,14z"), Hole(1.3, "M27,12l4,1.5M28.5,8l4,1.5"),
-            Body("M7,18h26l-2,19h-22z"), Hole(1.6, "M7,23h26"),
+            Body(Dot(13.5, 12.5, 5.8)), Body(1.5, "M13.5,8q0,-3.5 3,-4.5"), Body("M21,18l9,-13l4,13z"), Hole(Dot(29, 10.5, 1.2)), Hole(Dot(26.5, 14.5, 1.5)),
+            Body("M7,18h26l-2,19h-22z"), Hole(1.6, "M7,18.5h26"),
         ]),
         ("buterbrod", [Body("M4,25L20,7L36,25z"), Hole("M4,26.5h32v3h-32z"), Body(Plate(4, 31, 32, 5, 2))]),
         ("shanezhka", [
-            Body(Oval(20, 26, 17, 10)), Hole(Oval(20, 24, 12.5, 6.3)), Body(Oval(20, 24, 10.7, 4.8)),
-            Hole(1.5, "M14,24l3,-1.5M20,26l3,-1.5M23,22.5l3,-1"), Body(2.2, "M13,13q-3,-3 0,-5t0,-5M20,12q-3,-3 0,-5t0,-5M27,13q-3,-3 0,-5t0,-5"),
+            Body(Oval(20, 14, 15, 9.5)), Hole(Oval(20, 12, 11.5, 5.8)), Body(Oval(20, 12, 9.7, 4.3)), Hole(1.4, "M15,12l3,-1.5M20,14l3,-1.5M22,10.5l3,-1"),
+            Body("M3,16l8,4.5l9,2l9,-2l8,-4.5l-4,21h-26z"), Hole(1.6, "M5,17.2l6,3.3l9,2l9,-2l6,-3.3M12,27.5h16M12,32h10"),
         ]),
 
         ("dice", [
@@ -84,23 +84,31 @@ static class ItemDrawings
         ]),
 
         // What the sea gives back.
-        ("kulon", [Body(2, "M7,3q2,13 13,16q11,-3 13,-16"), Body("M20,17l7,7l-7,13l-7,-13z"), Hole(1.4, "M13.5,24h13M20,36l-3,-12l3,-5l3,5z")]),
+        ("kulon", [
+            Body(2, "M20,19q-11,-4 -13,-16M20,19q6,-2 9,-7M32.5,8l1.5,-4.5"), Body(Oval(12, 28, 8, 9.5)), Body(Oval(28, 28, 8, 9.5)), Body(2.4, "M20,18v13"),
+            Hole(Oval(12, 28, 5.4, 6.9)), Hole(Oval(28, 28, 5.4, 6.9)), Body(1.4, "M8,27q2,-2 4,0t4,0M8.5,31q1.8,-2 3.5,0t3.5,0"),
+        ]),
         ("goldchain", [
-            Body(2.3, string.Concat(Enumerable.Range(0, 14).Select(link =>
+            Body(2.3, string.Concat(Enumerable.Range(9, 12).Select(link =>
                 Oval(20 + 14 * Math.Sin(link * Math.PI / 7), 20 + 14 * Math.Cos(link * Math.PI / 7), 3.2, 3.2)))),
+            Body(2, "M23,6q-3,-4.5 -6.5,-1.5"),
         ]),
         ("muskeet", [
             Body(2.6, "M14,25L36.5,4"), Body("M2,31l6,7l9,-9l12,-9.5l-4,-4l-12,8z"), Body(1.4, "M15,30q5,2 5,-4"), Body(2, "M14,22l-1,-5l2.5,-1"), Body(1.2, "M24,20L35,9.5"),
             Hole(1.2, "M5,32l5,-4"),
         ]),
-        ("saber", [Body("M11,26q17,-7 25,-24q3,22 -20,29z"), Body(2.8, "M8,22l10,11"), Body(3.6, "M11,29l-6,6"), Body(1.8, "M18,33q-9,6 -13,2"), Hole(1.2, "M17,27q11,-5 16,-15")]),
+        ("saber", [
+            Body("M11,26Q28,19 36,2Q37.5,13 33.5,19L29.5,19L30.5,23Q26,28 16,31z"), Body(2.8, "M8,22l10,11"), Body(3.6, "M11,29l-6,6"), Body(1.8, "M18,33q-9,6 -13,2"),
+            Hole(1.2, "M27,18.5q3.5,-4 5.5,-8.5"), Hole("M21,29q-1,-6.5 4,-9q4.5,4 .5,9.5q-2.5,1.5 -4.5,-.5z"), Body(.8, "M22.5,28.5l2,-7M23,28.5l3.3,-5"),
+        ]),
         ("statue", [
             Body(Plate(11, 32, 18, 5, 1)),
-            Body("M10,30q1,-8 7,-9v-3q-4,-3 -4,-8q0,-8 8,-8q7,0 7,8l2,4l-2.3,1v3q-1,2 -4.2,1v2q6,1 7,9z"), Hole(1.5, "M14,8q6,2 13,-1M13,27q7,4 14,0"),
+            Body("M10,30q1,-8 7,-9v-3q-4,-3 -4,-8q0,-8 8,-8q7,0 7,8v1l-1.8,1.2l1,1l-.8,1l1.2,1l.8,1l-1.1,.6l.5,.7q-.8,2.4 -4.3,1.5v2q6,1 7,9z"), Hole(1.5, "M14,8q6,2 13,-1M13,27q7,4 14,0"),
         ]),
         ("oldcoin", [
-            Body("M20,3q6,0 10.5,4l2,1q4.5,6 4.5,12.5q-1,16 -17,16.5q-16,-1 -17,-17q1,-16 17,-17z"), Hole(1.7, Dot(20, 20, 12.7)),
-            Hole("M13.5,27l-1.5,-12l5,5l3,-8l3,8l5,-5l-1.5,12z"),
+            Body("M20,3q6,0 10.5,4l-1.6,2.4l2.3,.1l-.7,2.2l2.8,.2q3.6,4 3.7,8.6q-1,16 -17,16.5q-16,-1 -17,-17q1,-16 17,-17z"), Hole(1.2, Dot(20, 20, 12.7)),
+            Hole("M20,19q-2,-5.5 -8.5,-6q-1,6 1.5,9.5q2,2 4.5,1.8l-2,5.2l4.5,-2l4.5,2l-2,-5.2q2.5,.2 4.5,-1.8q2.5,-3.5 1.5,-9.5q-6.5,.5 -8.5,6z"),
+            Hole(3, "M20,13v7"), Hole(Dot(20, 12.5, 2.4)), Hole("M21,10.5l4.5,2.3l-4.5,1.2z"), Body(.9, "M12.5,17l4,3M13.5,20.5l3.5,1.5M27.5,17l-4,3M26.5,20.5l-3.5,1.5"),
         ]),
         ("udochka", [
             Body(2.6, "M4,37L28,3"), Body(Dot(12, 31, 4.2)), Hole(Dot(12, 31, 1.5)), Body(1.3, "M28,3q5,7 4,15"),
@@ -115,6 +123,7 @@ static class ItemDrawings
         ]),
         ("safeKey", [
             Body(Dot(12, 12, 9)), Hole(Dot(11, 11, 3.8)), Body(4.4, "M18,18L34,34"), Body(3.6, "M25.5,25.5l4.5,-4.5M30.5,30.5l4.5,-4.5"),
+            Body(1.3, "M9.5,20v5"), Body("M9.5,22.5l6,3.5v11.5h-12v-11.5z"), Hole(Dot(9.5, 26.5, 1.1)), Hole(1.4, "M6,30.5h7M6,34h5"),
         ]),
         ("safeCode", [
             Body("M5,5h30v27l-3,3l-3,-3l-3,3l-3,-3l-3,3l-3,-3l-3,3l-3,-3l-3,3l-3,-3z"),
@@ -127,7 +136,8 @@ static class ItemDrawings
         ("noteVince", [Body("M6,7l28,-3v30l-28,3z"), Hole(2, "M11,14.5l18,-2M11,20.5l18,-2M11,26.5l10,-1.2"), Hole("M25,26l6,-0.7v5.5l-6,0.7z")]),
         ("photoVince", [
             Body(Plate(6, 3, 28, 34, 1.5)), Hole("M9.5,6.5h21v20h-21z"),
-            Body(Dot(16, 15, 3.2)), Body("M10.5,26.5q0,-7 5.5,-7q5.5,0 5.5,7z"), Body(Dot(25, 13.5, 3)), Body("M22.5,26.5q1,-4 -1.5,-7q4,-3.5 7.5,-0.5q2,2 2,7.5z"),
+            Body(Dot(12.4, 15.5, 2.1)), Body(Dot(17.5, 12.5, 2.1)), Body(Dot(22.6, 15, 2.1)), Body(Dot(27.7, 13, 2.1)),
+            Body("M10.2,26.6v-6.1q2.2,-4 4.4,0v6.1zM15.3,26.6v-9.1q2.2,-4 4.4,0v9.1zM21.3,18.5h2.6l1.2,8.1h-5zM25.5,26.6v-8.6q2.2,-4 4.4,0v8.6z"),
         ]),
 
         ("shoker", [
@@ -136,7 +146,7 @@ static class ItemDrawings
         ]),
         ("policeJack", [Body(5, "M6,34L33,7"), Body(4.4, "M13.5,26.5l-6.5,-6.5"), Body(Dot(6.5, 19.5, 3)), Hole(1.3, "M27,10l3,3M24.5,12.5l3,3")]),
         ("policeSpray", [
-            Body(Plate(5, 15, 15, 22, 2)), Body("M7,14v-4q0,-4 5,-4h8v5h-3v3z"), Hole("M5,21h15v8h-15z"),
+            Body(Plate(5, 15, 15, 22, 2)), Body("M7,14v-4q0,-4 5,-4h8v5h-3v3z"), Hole("M5,21h15v8h-15z"), Body("M8,24h5v-2l4.5,3l-4.5,3v-2h-5z"),
             Body(Dot(25, 8.5, 1.8)), Body(Dot(30, 5, 2)), Body(Dot(30, 12, 2)), Body(Dot(35.5, 8.5, 2.3)), Body(Dot(36, 15.5, 1.8)), Body(Dot(35.5, 2.5, 1.6)),
         ]),
         ("policeFlashball", [
