@@ -10,7 +10,7 @@ static class BarTablePicture
     /// <summary>What people of one kind wear and drink. Everything is drawn around a head one unit high from its middle.</summary>
     sealed record Kind(string Coats, Action<SKCanvas, int> Worn, Action<SKCanvas> Drink);
 
-    static readonly SKColor FreeWall = Color("#1C2738"), Wall = Color("#2C4A52"), Window = Color("#16293F"), Rain = Color("#6E93A8", .7),
+    static readonly SKColor FreeWall = Color("#1C2738"), Wall = Color("#2C4A52"),
         Shade = Color("#B8402C"), Light = Color("#FFF1D0"), Rim = Color("#FFD28A"), Wood = Color("#4A2C28"), Edge = Color("#C98A4A"),
         Ink = Color("#0E1826"), Paper = Color("#F1E4C8"), Clear = Color("#CFE0E0", .75), Beer = Color("#E8A63C");
 
@@ -28,14 +28,16 @@ static class BarTablePicture
     const int Family = 5, MostInRow = 4;
 
     /// <summary>Equal names have equal pictures.</summary>
-    public static string NameOf(TableCard table) => $"bar table {table.Guests} {table.Look} {table.HasGlasses}";
+    public static string NameOf(TableCard table, Screen screen) =>
+        $"bar table {table.Guests} {table.Look} {table.HasGlasses} {Inks.At(screen.Status.Hour).SkyMiddle} {Falling(screen)}";
 
-    public static void Draw(SKCanvas canvas, SKRect box, TableCard table)
+    public static void Draw(SKCanvas canvas, SKRect box, TableCard table, Screen screen)
     {
         var (width, height, middle, foot) = (box.Width, box.Height, box.MidX, box.Bottom);
         var isFree = table.Guests == 0 && !table.HasGlasses;
         canvas.Rectangle(box.Left, box.Top, width, height, isFree ? FreeWall : Wall);
-        foreach (var at in new[] { .08, .58 }) RainyWindow(canvas, Box(box.Left + width * at, box.Top + height * .1, width * .34, height * .52));
+        var room = new Stage(canvas, width, height, Inks.At(screen.Status.Hour));
+        foreach (var at in new[] { .08, .58 }) room.Glass(at, at + .34, .38, .9, street => Street(street, Falling(screen)));
         if (!isFree) canvas.Glow(middle, box.Top + height * .3, width * .6, height * .95, Glass.Glow, .8);
         canvas.At(middle, box.Top, height, c => Lamp(c, !isFree));
 
@@ -55,13 +57,20 @@ static class BarTablePicture
 
     // ---- The room
 
-    static void RainyWindow(SKCanvas canvas, SKRect pane)
+    static WeatherKind Falling(Screen screen) => screen.Snow > 0 ? WeatherKind.Snow : screen.Rain > 0 ? WeatherKind.Rain : WeatherKind.Clear;
+
+    /// <summary>What a window shows, at the hour and in the weather of the game.</summary>
+    static void Street(Stage street, WeatherKind falling)
     {
-        canvas.Rectangle(pane.Left, pane.Top, pane.Width, pane.Height, Window);
-        for (var i = 0; i < 8; i++)
+        var inks = street.Inks;
+        street.Fade(0, 1, 0, 1, inks.SkyMiddle, inks.Horizon);
+        street.FarRoofs(seed: 12, tall: 1.6);
+        if (falling == WeatherKind.Clear) return;
+        for (var i = 0; i < 14; i++)
         {
-            var (x, y) = (pane.Left + pane.Width * (i * 37 % 100 / 110.0 + .06), pane.Top + pane.Height * (i * 61 % 100 / 130.0 + .04));
-            canvas.Line(x, y, x - 2, y + 9, Rain, 1.1);
+            var (x, y) = (street.Across(i * 37 % 100 / 100.0), street.Up(i * i * 29 % 100 / 100.0));
+            if (falling == WeatherKind.Rain) street.Canvas.Line(x, y, x - 2, y + 9, inks.ByLight(inks.Ink, inks.Shine).Alpha(.45), 1.1);
+            else street.Canvas.Oval(x, y, 1.4, 1.4, SKColors.White.Alpha(.9));
         }
     }
 

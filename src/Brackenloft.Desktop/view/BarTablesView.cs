@@ -16,11 +16,12 @@ public static class BarTablesView
     /// <summary>Of a card's height. Below the second the letters shrink first, and only then the picture again.</summary>
     const float LargestPicture = .38f, SmallPicture = .25f, SmallestPicture = .10f;
 
-    public static void Draw(Sheet sheet, IReadOnlyList<TableCard> tables, SKRect zone)
+    public static void Draw(Sheet sheet, Screen screen, SKRect zone)
     {
+        var tables = screen.BarTables;
         var width = (zone.Width - (tables.Count - 1) * Between) / tables.Count;
         var (label, picture) = Divide(sheet, tables, new SKSize(width, zone.Height));
-        for (var i = 0; i < tables.Count; i++) Table(sheet, tables[i], SKRect.Create(zone.Left + i * (width + Between), zone.Top, width, zone.Height), label, picture);
+        for (var i = 0; i < tables.Count; i++) Table(sheet, screen, tables[i], SKRect.Create(zone.Left + i * (width + Between), zone.Top, width, zone.Height), label, picture);
     }
 
     /// <summary>One size of letters and one height of pictures for all cards: the fullest decides.</summary>
@@ -41,12 +42,12 @@ public static class BarTablesView
     static IEnumerable<TextBlock> Lines(Sheet sheet, TableCard table, float width, Type label) =>
         table.Lines.Select(line => sheet.SetInside(line, width - 2 * Padding, label));
 
-    static void Table(Sheet sheet, TableCard table, SKRect box, Type label, float picture)
+    static void Table(Sheet sheet, Screen screen, TableCard table, SKRect box, Type label, float picture)
     {
         sheet.Panel(box);
         var (left, width) = (box.Left + Padding, box.Width - 2 * Padding);
         var view = new SKRect(box.Left + 1, box.Top + 1, box.Right - 1, box.Top + picture);
-        sheet.Picture(BarTablePicture.NameOf(table), view, (canvas, area) => BarTablePicture.Draw(canvas, area, table));
+        sheet.Picture(BarTablePicture.NameOf(table, screen), view, (canvas, area) => BarTablePicture.Draw(canvas, area, table, screen));
         if (table.IsInHand) sheet.Canvas.Frame(box.Left + 1, box.Top + 1, box.Width - 2, box.Height - 2, Sheet.Radius, sheet.Theme.Text, 2.5);
         if (table.IsCalling) Call(sheet, box);
 

@@ -90,7 +90,7 @@ public static class StoryView
     /// <summary>The lobby bar while it serves: four tables, with choices and text on the sides that the player prefers.</summary>
     static void DrawBarShift(Sheet sheet, Screen screen)
     {
-        BarTablesView.Draw(sheet, screen.BarTables, sheet.Zone(Left, Right, Top, BoardFoot));
+        BarTablesView.Draw(sheet, screen, sheet.Zone(Left, Right, Top, BoardFoot));
         var areChoicesRight = screen.Bar == BarLayout.ChoicesRight;
         var (left, right) = (sheet.Zone(Left, .385, BelowBoard, Foot), sheet.Zone(.395, Right, BelowBoard, Foot));
         TextPanel.DrawNotes(sheet, screen.Text, areChoicesRight ? left : right);
@@ -108,7 +108,11 @@ public static class StoryView
     /// <summary>The lobby bar before and after a shift.</summary>
     static void DrawBar(Sheet sheet, Screen screen)
     {
-        TextPanel.DrawUpwards(sheet, screen.Text, sheet.Zone(Left, Right, Top, .55));
-        ChoiceList.Draw(sheet, screen.Choices, sheet.Zone(Left, Right, .57, Foot));
+        var (text, choices) = (sheet.Zone(Left, Right, Top, .55), sheet.Zone(Left, Right, .57, Foot));
+        var more = RoomForText(sheet, screen, text, choices, log: 0);
+        text.Bottom += more;
+        choices.Top += more;
+        TextPanel.DrawUpwards(sheet, screen.Text, text);
+        ChoiceList.Draw(sheet, screen.Choices, choices);
     }
 }

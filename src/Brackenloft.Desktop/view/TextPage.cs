@@ -8,6 +8,12 @@ public sealed record TextPage(TextBlock Head, TextBlock? Left = null, TextBlock?
 {
     public float Height => Head.MeasuredHeight + Math.Max(Left?.MeasuredHeight ?? 0, Right?.MeasuredHeight ?? 0);
 
+    /// <summary>
+    /// Where to cut a text that goes on below. Between two paragraphs it would seem to end: the cut belongs to the last line of words before it.
+    /// </summary>
+    public float EndOfWords(float height) =>
+        Head.Lines.Where(line => line.Width > 0 && line.YCoord + line.Height * .7f <= height).Select(line => Math.Min(line.YCoord + line.Height, height)).LastOrDefault(height);
+
     public void Paint(SKCanvas canvas, float x, float y)
     {
         Lettering.Paint(canvas, Head, x, y);

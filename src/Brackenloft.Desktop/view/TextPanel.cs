@@ -11,7 +11,10 @@ public static class TextPanel
     /// <param name="isReport">Its lines belong together, so there is no air between them.</param>
     public static void DrawUpwards(Sheet sheet, string text, SKRect zone, bool isReport = false)
     {
-        zone.Top = Math.Max(zone.Top, zone.Bottom - HeightOf(Set(sheet, text, zone.Size, isReport)));
+        var page = Set(sheet, text, zone.Size, isReport);
+        var height = HeightOf(page);
+        if (!isReport && height > zone.Height + 1) height = page.EndOfWords(zone.Height - Above - Below) + Above + Below;
+        zone.Top = Math.Max(zone.Top, zone.Bottom - height);
         Draw(sheet, text, zone, isReport);
     }
 

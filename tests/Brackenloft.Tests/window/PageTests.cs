@@ -73,6 +73,59 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_story_that_goes_on_below_never_seems_to_end_with_a_paragraph()
+    {
+        var screen = new Screen { Text = string.Join('\n', Enumerable.Repeat("She has a good deal to say about the hotel, and looks at the clock before every word of it.", 20)) };
+        for (var height = 700; height < 780; height += 3)
+        {
+            surface.Canvas.Clear();
+            var zone = Draw(screen, 2, new SKSizeI(1000, height)).Scrolls["text"].Zone;
+            using var page = surface.Snapshot();
+            using var bitmap = SKBitmap.FromImage(page);
+            var letters = Enumerable.Range((int)zone.Left, 300).Sum(x => Enumerable.Range((int)zone.Bottom - 20, 20).Count(y => bitmap.GetPixel(x, y).Red < 190));
+            Assert.True(letters > 50, $"{letters} at {height}");
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void The_bars_manager_is_heard_to_the_end_in_large_letters(int language)
+    {
+        var play = Enter(SceneTable.BarShift, language, _ => { });
+        var hand = new Hand();
+        StoryView.Draw(Paper(language, new SKSizeI(1024, 768), hand, textSize: 31), play.Screen);
+        Assert.Equal(2, hand.Targets.Count);
+        Assert.All(hand.Zones, zone => Assert.Equal(0, zone.Furthest, 1f));
+    }
+
+    [Fact]
+    public void The_windows_behind_the_bars_tables_show_hour_and_weather()
+    {
+        var screen = new Screen { BarTables = [new TableCard("Table 1", 0, "", [], 4, false)] };
+        var night = Above(23);
+        var day = Above(9);
+        Assert.True(day.Average(pixel => pixel.Red) > night.Average(pixel => pixel.Red) + 20);
+        screen.Rain = 5000;
+        var rain = Above(9);
+        Assert.NotEqual(day, rain);
+        (screen.Rain, screen.Snow) = (0, 900);
+        Assert.NotEqual(rain, Above(9));
+
+        SKColor[] Above(int hour)
+        {
+            screen.Status = Status.Empty with { Hour = hour };
+            surface.Canvas.Clear();
+            Draw(screen, 2, Sizes[0]);
+            using var page = surface.Snapshot();
+            using var bitmap = SKBitmap.FromImage(page);
+            return [.. Enumerable.Range(50, 60).SelectMany(y => Enumerable.Range(100, 800).Select(x => bitmap.GetPixel(x, y)))];
+        }
+    }
+
+    [Fact]
     public void A_face_below_a_long_text_is_not_squeezed_into_a_strip()
     {
         var screen = new Screen { Portrait = new Portrait("varvara"), Choices = { new Choice("wait", "Wait", () => { }) } };
