@@ -42,9 +42,10 @@ public sealed class GameView : IDisposable
 
     double WishedNight => IsBright ? 0 : 1;
 
-    bool IsOvercast => Screen.Title == null && Screen.Status.IsOutside && (Screen.Rain > 0 || Screen.Snow > 0);
+    /// <summary>Indoors this is seen through the windows.</summary>
+    bool IsOvercast => Screen.Title == null && (Screen.Rain > 0 || Screen.Snow > 0);
 
-    bool HasWeather => IsOvercast && !Backdrops.HasRoof(Screen.Place);
+    bool HasWeather => IsOvercast && Screen.Status.IsOutside && !Backdrops.HasRoof(Screen.Place);
 
     /// <summary>Nothing is on its way any more: no fade, no picture in work.</summary>
     public bool IsSettled => backdrop.IsSettled && !IsMoving;

@@ -163,13 +163,12 @@ public static class Backdrops
 
         ["aspid"] = new(FightClub.Scenery, Polished("#3A3438", .7)),
 
-        // The Palermo opens for the player only after dark.
-        ["italyoutside"] = new(PalermoFront.Scenery, Wet, AlwaysAt: 22),
-        ["italyinside"] = new(PalermoHall.Scenery, Polished("#9A5A3C"), AlwaysAt: 22),
-        ["italyKitchen"] = new(PalermoKitchen.Scenery, Polished("#3F7488"), AlwaysAt: 22),
-        ["italyLocker"] = new(PalermoLockers.Scenery, Polished("#6A4E5E"), AlwaysAt: 22),
-        ["italyOffice"] = new(PalermoOffice.Scenery, Polished("#6A3A2E"), AlwaysAt: 22),
-        ["italyBar"] = new(PalermoBar.Scenery, Polished("#3F5A48"), AlwaysAt: 22),
+        ["italyoutside"] = new(PalermoFront.Scenery, Wet),
+        ["italyinside"] = new(PalermoHall.Scenery, Polished("#9A5A3C")),
+        ["italyKitchen"] = new(PalermoKitchen.Scenery, Polished("#3F7488")),
+        ["italyLocker"] = new(PalermoLockers.Scenery, Polished("#6A4E5E")),
+        ["italyOffice"] = new(PalermoOffice.Scenery, Polished("#6A3A2E")),
+        ["italyBar"] = new(PalermoBar.Scenery, Polished("#3F5A48")),
 
         ["laoOutside"] = new(LaoFront.Scenery, Wet),
         ["laoInside"] = new(NoodleRoom.Scenery, Polished("#4A6A5C")),

@@ -39,7 +39,7 @@ public static class Cast
             Clothes = PeacockWaistcoat, Motif = Stars, Back = "#5B3D73", BackLight = "#A586B5" },
         new("yuri", "#F4CDB0", "#D9B878", "#39506B", "#E5DBC2") { Build = Build.Slim, Mood = Mood.Anxious, Brows = 2.8, Nose = .95,
             Hair = SideParting, Mouth = Flat,
-            Clothes = Coat, Held = PaperCup, Motif = Rain, Back = "#4A7396", BackLight = "#A5C4D6" },
+            Clothes = Coat, Held = PaperCup, Motif = City, Back = "#4A7396", BackLight = "#A5C4D6" },
 
         // Hostel
         new("admin_teremok", "#E8B996", "#A9A7B2", "#6E4B74", "#F0C25E") { Build = Build.Soft, Age = 2, Mood = Mood.Stern,
@@ -49,7 +49,7 @@ public static class Cast
         // Vosstaniya
         new("oldman", "#DDA988", "#C9C7BE", "#4E5148", "#6E5A44") { Build = Build.Bent, Age = 2, Mood = new(0, .7), Brows = 5, Nose = 1.35,
             Hair = Balding, Hat = FlatCap, Beard = FullBeard, Mouth = Flat,
-            Clothes = Greatcoat, Held = StringBag, Motif = Rain, Back = "#4F7F86", BackLight = "#A9C4BC" },
+            Clothes = Greatcoat, Held = StringBag, Motif = Arch, Back = "#4F7F86", BackLight = "#A9C4BC" },
         new("barista", "#F0BE98", "#A8482C", "#E5DBC2", "#2F6F69") { Build = Build.Slim, Mood = Mood.Kind, Brows = 3.2, Nose = .95,
             Hair = Mop, Glasses = RoundGlasses, Mouth = Smile, Shirt = "#F4EAD8",
             Clothes = FernApron, Held = Cup, Motif = Shelf, Back = "#D99A3A", BackLight = "#F6CF80" },

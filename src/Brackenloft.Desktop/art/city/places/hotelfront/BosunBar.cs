@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The Bosun: a ship's wheel over the bar, the street seen through portholes.</summary>
+/// <summary>The Bosun: a ship's wheel over the bar, the street seen through its only porthole.</summary>
 public static class BosunBar
 {
     public static void Scenery(Stage stage)
@@ -15,8 +15,7 @@ public static class BosunBar
         for (var i = 0; i < 4; i++) stage.Shelf(.02 + i * .105, .11 + i * .105, .26, .95, 3, teak, 60 + i, Wares.Bottle);
         for (var i = 0; i < 2; i++) stage.Shelf(.585 + i * .105, .675 + i * .105, .26, .95, 3, teak, 70 + i, Wares.Bottle);
         Wheel(stage, .51, .62);
-        Porthole(stage, .862, .60, .16);
-        Porthole(stage, .952, .60, .16);
+        Porthole(stage, .905, .62, .18);
         stage.Person(.62, .70, mirrored: true);
         stage.Counter(0, .82, .22, Color("#4A2C28"), Color("#C98A4A"));
         stage.Block(0, .82, .05, .065, Inks.Ochre);

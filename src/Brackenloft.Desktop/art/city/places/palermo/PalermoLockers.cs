@@ -49,7 +49,7 @@ public static class PalermoLockers
         stage.Canvas.Save();
         stage.Canvas.ClipPath(pane, antialias: true);
         stage.Canvas.FadeDown(0, 0, w * .14, h * .35, (0, inks.SkyTop), (1, inks.SkyMiddle));
-        stage.Canvas.Oval(w * .078, h * .10, h * .055, h * .055, Inks.Paper);
+        stage.Canvas.Oval(w * .078, h * .10, h * .055, h * .055, Inks.Paper.Alpha(stage.Overcast ? .2 : 1));
         stage.Canvas.Restore();
         stage.Canvas.Outline(glass, inks.Indoors(Palermo.Cream), h * .022);
     }
