@@ -89,12 +89,7 @@ public abstract partial class SceneFrame
     }
 
     /// <summary>The same for whoever has fainted, too.</summary>
-    protected void SendOutAfterwards(Venue venue)
-    {
-        var done = TextTable.BodyOf(game.Screen.Text);
-        SendOut(venue);
-        game.Screen.Text = TextTable.Begin(game.Screen.Text, done);
-    }
+    protected void SendOutAfterwards(Venue venue) => Afterwards(() => SendOut(venue));
 
     /// <summary>Energy and satiety for minutes that cost none: they are taken again when the time is spent.</summary>
     protected void Rest(int minutes) => gm.Feel(energy: minutes, hunger: minutes);

@@ -19,11 +19,11 @@ public abstract partial class SceneFrame
     /// <summary>Tells, above what is on screen, what came first.</summary>
     protected void ShowBefore(int entry) => game.Screen.Text = TextTable.Begin(game.Screen.Text, TextTable.BodyOf(Read(entry)));
 
-    /// <summary>Goes on to another place's text, which keeps what is on screen above itself, under its own heading.</summary>
-    protected void ShowNext(int entry)
+    /// <summary>Goes on to another place, whose text keeps what is on screen above itself, under its own heading.</summary>
+    protected void Afterwards(Action next)
     {
         var before = TextTable.BodyOf(game.Screen.Text);
-        Show(entry);
+        next();
         game.Screen.Text = TextTable.Begin(game.Screen.Text, before);
     }
 

@@ -134,7 +134,7 @@ public static class Backdrops
         ["parnaskitchen"] = new(HomeKitchen.Scenery, Polished("#9A8A6E", .7)),
         ["parnaslodge"] = new(HomeLoggia.Scenery, HomeLoggia.Ground, HasRoof: true),
 
-        // In the Dolphin, too, only what has been built is seen. Lounge: the stage. Basement: one figure for each thing in the department.
+        // In the Dolphin the first figure tells whether guests are about. What has been built follows: the lounge's stage, or each thing in a basement department.
         // Reports lie over the manager's office all day: only a strip of it is seen.
         ["kabinet"] = new(ManagersOffice.Scenery, Polished("#3F6A58"), GroundLine: .185),
         ["buh"] = new(Accounting.Scenery, Polished("#8C8A5C")),

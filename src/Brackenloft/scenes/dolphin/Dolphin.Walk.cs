@@ -33,19 +33,19 @@ public sealed partial class Dolphin
     void Leave()
     {
         game.SaveSoon();
-        EnterLobby(6);
+        EnterLobby(Now(6, QuietLobby));
     }
 
     /// <summary>Back to the lobby from its venues.</summary>
     [Button("lobby", 240)]
     void lobbyzone()
     {
-        EnterLobby(291);
+        EnterLobby(Now(291, QuietLobby));
         Portrait("empty");
     }
 
     /// <summary>What is told instead of a busy place while no guest is about.</summary>
-    int Now(int entry) => !IsQuiet(hotel.Rooms) ? entry : entry switch { 6 or 291 => QuietLobby, 284 => QuietLounge, 436 => QuietSpa, _ => entry };
+    int Now(int busy, int quiet) => IsQuiet(hotel.Rooms) ? quiet : busy;
 
     void EnterLobby(int entry)
     {
@@ -61,10 +61,9 @@ public sealed partial class Dolphin
     /// <summary>A few steps through the house.</summary>
     void Enter(int minutes, string picture, int place, int entry)
     {
-        var now = Now(entry);
         Spend(minutes);
         Place(picture);
-        Tell(place, now);
+        Tell(place, entry);
     }
 
     /// <summary>Take the lift, or the stairs while there is none.</summary>
@@ -73,7 +72,7 @@ public sealed partial class Dolphin
         Spend(1);
         Tell(InLift, 274);
         Menu();
-        Offer("lift", 226, () => EnterLobby(291));
+        Offer("lift", 226, () => EnterLobby(Now(291, QuietLobby)));
         for (var i = 2; i <= 4; i++)
         {
             var floor = i;
@@ -119,7 +118,8 @@ public sealed partial class Dolphin
         Offer(name, caption, () =>
         {
             var isInUse = department.Equipment.Any(facility => facility.Built(hotel) == 1 && facility.Health(hotel) > 0);
-            if (isInUse) Enter(3, $"{name}:{HasGuestsUp}{string.Concat(department.Equipment.Select(IsReady))}", place, place + FromHeadingToDepartment);
+            var working = place + FromHeadingToDepartment;
+            if (isInUse) Enter(3, $"{name}:{HasGuestsUp}{string.Concat(department.Equipment.Select(IsReady))}", place, place == InSpa ? Now(working, QuietSpa) : working);
             else Enter(3, "zero", place, OutOfUse);
             Menu();
             OfferLift();

@@ -152,7 +152,7 @@ public sealed partial class Nevsky
             Menu(work);
             return;
         }
-        ShowNext(58);
+        Afterwards(() => Show(58));
         EndShift();
     }
 
