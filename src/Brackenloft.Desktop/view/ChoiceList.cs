@@ -64,6 +64,10 @@ public static class ChoiceList
         return Stack(sheet, choices, zone, LeastHeight(sheet.SmallSize), sheet.SmallSize);
     }
 
+    /// <summary>What the choices take of a zone that is theirs alone.</summary>
+    public static float HeightIn(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone) =>
+        choices.Count == 0 ? 0 : Arrange(sheet, choices, zone, prefersColumns: false)?.Height ?? zone.Height;
+
     /// <summary>The least height in which all choices can be seen at once, in letters of this size.</summary>
     public static float LeastHeight(Sheet sheet, IReadOnlyList<Choice> choices, SKRect zone, float textSize) =>
         HeightOf(sheet, choices, zone, LeastHeight(textSize), textSize);

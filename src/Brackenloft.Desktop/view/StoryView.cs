@@ -6,7 +6,9 @@ namespace Brackenloft.Desktop.View;
 public static class StoryView
 {
     const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95, BoardFoot = .485, BelowBoard = .505, ReportTop = .195;
-    const float LeastPortrait = .42f, LeastPlan = .75f, MostBelowReport = .24f;
+    /// <summary>Down to here a picture is worth seeing: below lies its mirrored floor.</summary>
+    const double Ground = .255, BarGround = .33;
+    const float LeastPortrait = .42f, PortraitBelowPicture = .7f, LeastPlan = .75f, MostBelowReport = .24f;
 
     public static void Draw(Sheet sheet, Screen screen)
     {
@@ -23,7 +25,7 @@ public static class StoryView
         var portrait = sheet.Zone(Left, .222, ChoicesTop, Foot);
         var choices = sheet.Zone(screen.Portrait == null && screen.Plan == null ? Left : .245, Right, ChoicesTop, Foot);
         var log = LogView.HeightOf(sheet, screen.Log, text.Width);
-        var more = RoomForText(sheet, screen, text, choices, log);
+        var more = RoomToMove(sheet, screen, text, choices, log, Ground);
         text.Bottom += more;
         portrait.Top += more;
         choices.Top += more;
@@ -42,6 +44,10 @@ public static class StoryView
         else if (screen.Plan != null) PlanView.Draw(sheet, screen.Plan, portrait);
         ChoiceList.Draw(sheet, screen.Choices, choices);
     }
+
+    /// <summary>How far the page moves down, for the sake of a long text or of the picture behind it.</summary>
+    static float RoomToMove(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log, double ground) =>
+        Math.Max(RoomForText(sheet, screen, text, choices, log), RoomForPicture(sheet, screen, text, choices, log, ground));
 
     /// <summary>What a long text takes from the zone below it. No choice may go out of sight for that, nor shrink further than it must.</summary>
     static float RoomForText(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log)
@@ -62,6 +68,16 @@ public static class StoryView
             else if (screen.Plan != null) kept = Math.Max(kept, choices.Height * LeastPlan);
             return Math.Clamp(choices.Height - kept, 0, lacking);
         }
+    }
+
+    /// <summary>What the text would cover of the picture, as far as the choices leave room for it. They keep their size and order.</summary>
+    static float RoomForPicture(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log, double ground)
+    {
+        var covered = sheet.Height * (float)ground - (text.Bottom - log - TextPanel.WishedHeight(sheet, screen.Text, text.Width));
+        if (covered <= 0 || screen.Plan != null) return 0;
+        var kept = ChoiceList.HeightIn(sheet, screen.Choices, choices);
+        if (screen.Portrait != null) kept = Math.Max(kept, choices.Height * PortraitBelowPicture);
+        return Math.Clamp(choices.Height - kept, 0, covered);
     }
 
     /// <summary>
@@ -109,7 +125,7 @@ public static class StoryView
     static void DrawBar(Sheet sheet, Screen screen)
     {
         var (text, choices) = (sheet.Zone(Left, Right, Top, .55), sheet.Zone(Left, Right, .57, Foot));
-        var more = RoomForText(sheet, screen, text, choices, log: 0);
+        var more = RoomToMove(sheet, screen, text, choices, log: 0, BarGround);
         text.Bottom += more;
         choices.Top += more;
         TextPanel.DrawUpwards(sheet, screen.Text, text);

@@ -7,7 +7,7 @@ public static class TextPanel
 {
     const float Padding = 26, Above = 16, Below = 20;
 
-    /// <summary>Grows from the zone's foot as far up as the text needs, so that the choices never move.</summary>
+    /// <summary>Grows from the zone's foot as far up as the text needs.</summary>
     /// <param name="isReport">Its lines belong together, so there is no air between them.</param>
     public static void DrawUpwards(Sheet sheet, string text, SKRect zone, bool isReport = false)
     {
