@@ -5,10 +5,13 @@ public abstract partial class SceneFrame
 {
     protected bool IsOwlCaseOpen => gm.qOwlStart && !gm.qOwlFinish;
 
-    /// <summary>The case has been started over in the journal. Its talks are all over the city, so whoever is out there stands in the street again.</summary>
+    /// <summary>Whether the page as it stands belongs to the case: some of its choices would make no sense, or worse, in a new one.</summary>
+    protected virtual bool IsOwlCasePage => false;
+
+    /// <summary>The case has been started over in the journal. Whoever is busy with it stands in the street again; all else goes on.</summary>
     public virtual void LeaveOwlCase()
     {
-        if (number is < SceneNumber.Nevsky or > SceneNumber.Parnas || IsOnTheFloor) return;
+        if (!IsOwlCasePage) return;
         BreakOff();
         Return();
     }

@@ -44,17 +44,19 @@ public sealed class SceneFrameTests
     [InlineData(SceneTable.Nevsky, "Button18 Button37")]
     [InlineData(SceneTable.Nevsky, "owlbk")]
     [InlineData(SceneTable.HotelFront, "008a002 008a026")]
-    [InlineData(SceneTable.Ligovsky, "110 124")]
+    [InlineData(SceneTable.Ligovsky, "110 124 126")]
     [InlineData(SceneTable.Baltiyskaya, "016a004 016a024")]
     [InlineData(SceneTable.Dvortsovaya, "ans006 ans007")]
     [InlineData(SceneTable.Krestovsky, "015a002 015a005")]
     [InlineData(SceneTable.Obvodniy, "009a003 009a007")]
     [InlineData(SceneTable.Gorkovskaya, "014a005")]
-    public void Whoever_starts_the_owl_case_over_stands_in_the_street(string street, string way)
+    [InlineData(SceneTable.Gorkovskaya, "")]
+    [InlineData(SceneTable.Sennaya, "008a003 008a008")]
+    public void Whoever_starts_the_owl_case_over_leaves_what_belongs_to_it(string street, string way)
     {
         var play = Play.At(street, gm =>
         {
-            (gm.qOwlStart, gm.qOwlBurger, gm.card02, gm.rel_zheglov) = (true, street != SceneTable.Nevsky, true, 1);
+            (gm.weekday, gm.qOwlStart, gm.qOwlBurger, gm.rel_zheglov) = (2, true, street != SceneTable.Nevsky, 1);
             (gm.hour, gm.qOwl_01, gm.qOwl_02) = street switch
             {
                 SceneTable.Ligovsky => (21, DoorsStage.SentToBurrow, 0),
@@ -62,12 +64,32 @@ public sealed class SceneFrameTests
                 SceneTable.Gorkovskaya => (12, DoorsStage.SentToAnya, 0),
                 SceneTable.Nevsky => (12, 0, MannersStage.ShiftsOffered),
                 SceneTable.Krestovsky => (12, 0, 0),
+                SceneTable.Baltiyskaya => (12, 0, MannersStage.ToldByBosun),
                 _ => (12, 0, MannersStage.SentToBosun),
             };
         });
-        play.Press(way.Split(' ')).Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");
+        StartCaseOver(play.Press(way.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
         Assert.Equal(Play.At(street, gm => gm.hour = 12).Choices, play.Choices);
         Assert.True(play.State.outside);
+    }
+
+    static void StartCaseOver(Play play) => play.Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");
+
+    [Theory]
+    [InlineData(SceneTable.Sennaya, "008a005 008a016 008a033 008a035 work10")] // a banquet, paid at its end
+    [InlineData(SceneTable.Vosstaniya, "00a091 gop02")] // a fight
+    [InlineData(SceneTable.Parnas, "016a002 016a005 016a011")] // one's own flat
+    [InlineData(SceneTable.HotelFront, "008a002 008a024 008a030")] // a talk with Ivanych
+    [InlineData(SceneTable.Baltiyskaya, "016a004")] // Burgerholm's hall
+    [InlineData(SceneTable.Gorkovskaya, "014a004")] // the park, alone
+    public void All_else_goes_on_when_the_owl_case_starts_over(string street, string way)
+    {
+        var play = Play.At(street, gm => (gm.hour, gm.weekday, gm.qOwlStart, gm.kvartiraParnas) = (street == SceneTable.Sennaya ? 8 : 12, 2, true, FlatState.Owned));
+        play.Press(way.Split(' '));
+        var (text, choices, place) = (play.Text, play.Choices, play.Screen.Place);
+        Assert.NotEqual(Play.At(street).Choices, choices);
+        StartCaseOver(play);
+        Assert.Equal((text, choices, place, false), (play.Text, play.Choices, play.Screen.Place, play.State.qOwlStart));
     }
 
     [Fact]

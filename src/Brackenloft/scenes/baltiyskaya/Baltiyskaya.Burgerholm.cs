@@ -13,6 +13,8 @@ public sealed partial class Baltiyskaya
         press010a039,
         IsOwlCaseOpen && !gm.card03 ? press010a040 : null);
 
+    protected override bool IsOwlCasePage => game.Screen.Place is "kadr" or "aud";
+
     /// <summary>Go into Burgerholm.</summary>
     void press010a004()
     {

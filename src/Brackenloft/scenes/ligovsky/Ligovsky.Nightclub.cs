@@ -15,6 +15,8 @@ public sealed partial class Ligovsky
 
     void DanceFloorMenu() => Menu(press131, press132);
 
+    protected override bool IsOwlCasePage => IsOffered(press126_1) || IsOffered(press126_2);
+
     /// <summary>Go to the Burrow.</summary>
     void press110()
     {

@@ -40,6 +40,7 @@ public abstract partial class Mission(Game game) : SceneFrame(game, SceneNumber.
     public override void LeaveOwlCase()
     {
         BreakOff();
+        gm.parHealth = Math.Max(gm.parHealth, 50); // it may have been lost
         Go(SceneTable.Obvodniy);
     }
 

@@ -11,6 +11,8 @@ public sealed partial class Obvodniy
         Menu(press009a007, press009a009, press009a010, press009a016, press009a011);
     }
 
+    protected override bool IsOwlCasePage => game.Screen.Place is "zheglov" or "zheglov:1" or "armory";
+
     /// <summary>Go into the police department.</summary>
     void press009a003()
     {

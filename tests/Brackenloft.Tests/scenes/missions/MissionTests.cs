@@ -56,6 +56,15 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void Whoever_starts_the_case_over_after_a_loss_can_stand()
+    {
+        var play = LoseAtThePalermo();
+        play.State.qOwlStart = true;
+        play.Press("inventory", "quests", "questOwl", "reset", "yes");
+        Assert.Equal((SceneNumber.Obvodniy, 50), (play.State.scene, play.State.parHealth));
+    }
+
+    [Fact]
     public void Whoever_sets_out_unsaved_is_told_on_arrival()
     {
         var play = Play.At(SceneTable.Obvodniy).Press("009a003");
