@@ -26,7 +26,7 @@ public sealed partial class RandomPlayerTests
         AtBurgerholm,
         (gm, random) => (gm.hour, gm.qOwl_01, gm.invDollars, gm.parStrength) = (21, DoorsStage.SentToBurrow, random.Next(200), random.Next(101)),
         (gm, _) => (gm.hour, gm.qManiac_01) = (12, 150),
-        (gm, _) => (gm.qOwlStart, gm.qOwlFinish, gm.qOwl_01) = (true, true, DoorsStage.PaidInFull),
+        (gm, random) => (gm.qOwlStart, gm.qOwlFinish, gm.qOwl_01, gm.qOwlYuriAlive) = (true, true, DoorsStage.PaidInFull, random.Next(2) == 0),
         (gm, random) => (gm.silverWork, gm.work_cycle, gm.salary, gm.hour, gm.debitCardRub) = (true, random.Next(9), random.Next(2) * 9000, random.Next(24), random.Next(2) == 0),
         FromAnEditedSave,
         FarIntoTheGame,

@@ -57,7 +57,7 @@ public sealed class HotelWords(HotelModel hotel, ServiceLines serv)
         serv[RestaurantRatings + Bands.Index(hotel.fb.restRate, 2_950, 2_800, 2_500, 2_000, 1_500, 1_000, 500, 300, 200, 50)];
 
     /// <summary>The owner's mood. One of the lines between is nobody's.</summary>
-    public string OwnersMood => serv[Bands.Pick(hotel.dolphin.vovanMood, (91, 507), (61, 508), (31, 509), (1, 511), (0, 512))];
+    public string OwnersMood => serv[Bands.Pick(hotel.dolphin.vovanMood, (91, 507), (61, 508), (31, 509), (0, 511))];
 
     /// <summary>Half the usual price to double; null for a level that does not exist.</summary>
     public string? Price(int level) => level is >= 1 and <= 5 ? serv[96 - level] : null;

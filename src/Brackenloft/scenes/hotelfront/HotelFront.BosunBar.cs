@@ -120,7 +120,11 @@ public sealed partial class HotelFront
             gm.qManiacStart = true;
             Show(34);
         }
-        else Show(Roll(35, 36));
+        else
+        {
+            var talk = Roll(35, gm.qOwlFinish ? 37 : 36);
+            Show(talk == 37 ? 47 : talk); // he had asked you to look after the lad
+        }
     }
 
     /// <summary>Ask for a recommendation, which takes knowledge of the trade.</summary>

@@ -19,18 +19,21 @@ public sealed class Journal(ServicePanel panel)
         (151, gm => gm.qOwl_01 >= DoorsStage.LaoWon),
         (152, gm => gm.qOwl_01 >= DoorsStage.ThirdTalk),
         (153, gm => gm.qOwl_01 >= DoorsStage.MishaFound && gm.qOwlYuriAlive),
-        (77, gm => gm.qOwlFinish && !gm.qOwlYuriAlive),
+        (77, IsYuriLost),
         (154, gm => gm.qOwl_02 >= MannersStage.ToldByBosun),
         (155, gm => gm.qOwl_02 >= MannersStage.Hired),
         (156, gm => gm.qPersonalDossierStart),
     ];
+
+    /// <summary>The case has ended without him. Not every save has noted that it has ended at all.</summary>
+    static bool IsYuriLost(gameMaster gm) => gm.qOwl_01 >= DoorsStage.HollowOver && !gm.qOwlYuriAlive;
 
     gameMaster gm => panel.State;
 
     public void pressQuests()
     {
         panel.ClearEntries();
-        if (gm.qOwlStart) panel.AddEntry("questOwl", gm.qOwlFinish ? 67 : 66, pressQuestOwl);
+        if (gm.qOwlStart) panel.AddEntry("questOwl", gm.qOwlFinish || IsYuriLost(gm) ? 67 : 66, pressQuestOwl);
         panel.Text = panel.Line(65);
     }
 

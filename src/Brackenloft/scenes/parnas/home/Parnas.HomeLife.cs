@@ -7,14 +7,9 @@ public sealed partial class Parnas
     /// <returns>Whether something has come up: a fall, or somebody at the door.</returns>
     bool HomeChecks() => FallsDown() || deliverycheck();
 
-    /// <summary>The checks of whatever the courier does not interrupt. Whoever falls down has reached its end, and wakes at home, where he may be waiting.</summary>
-    /// <returns>Whether the player has fallen.</returns>
-    bool FallsDown()
-    {
-        var hasFallen = energycheck_home() | alcocheck_home();
-        if (hasFallen) deliverycheck();
-        return hasFallen;
-    }
+    /// <summary>The checks of whatever the courier does not interrupt.</summary>
+    /// <returns>Whether the player has fallen, which ends it.</returns>
+    bool FallsDown() => energycheck_home() | alcocheck_home();
 
     /// <summary>At home nobody steals. Whoever is still too tired afterwards faints again.</summary>
     bool energycheck_home()
@@ -37,11 +32,14 @@ public sealed partial class Parnas
         return true;
     }
 
+    /// <summary>On one's feet again in the room, unless the courier has been waiting for that: he tells the rest.</summary>
     void WakeInRoom(int entry)
     {
-        press016a012();
         Show(entry);
-        game.TellMishap(game.Screen.Text);
+        var fall = game.Screen.Text;
+        game.TellMishap(fall);
+        press016a012();
+        if (IsOffered(press016a021)) game.Screen.Text = fall;
         Portrait("empty");
     }
 
