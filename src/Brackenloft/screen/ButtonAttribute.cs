@@ -24,6 +24,7 @@ public sealed partial class ButtonAttribute(string? name = null, int caption = 0
         ? int.Parse(match.Groups[1].Value)
         : throw new ArgumentException($"The button of {handler} is unknown. Number the handler like its neighbours, give it a [Button] with name and caption, or offer it with both.");
 
+    // The lookbehinds refuse a number in two parts, such as press126_1, and any digits of its second part, such as the last one of press126_12.
     [GeneratedRegex(@"^press\w*?(?<!\d_)(?<!\d)(\d+)$")]
     private static partial Regex Numbered();
 }

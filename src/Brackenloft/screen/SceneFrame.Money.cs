@@ -58,6 +58,9 @@ public abstract partial class SceneFrame
     /// <summary>The whole city sells its bottles by day only.</summary>
     protected bool AreDrinksSold => gm.hour is >= 11 and <= 21;
 
+    /// <summary>The button that fills up the bag, where groceries are sold. Whoever eats from the bag before the shelves has more to pay for.</summary>
+    protected virtual Choice? FillingUp => null;
+
     /// <param name="bottle">One of each kind is all that one carries.</param>
     /// <param name="isCarried">The text for whoever still has one.</param>
     protected void BuyBottle(int price, ref bool bottle, int bought, int tooPoor, int isCarried)

@@ -82,7 +82,14 @@ public abstract partial class SceneFrame
         Checks();
     }
 
-    /// <summary>Closing time, below the text of what one has just done. Whoever has only turned to something reads no more of it.</summary>
+    /// <summary>The last line where one has only turned to something: closing time takes its place.</summary>
+    protected void ChecksOnTurning(Venue venue)
+    {
+        PutOut(venue);
+        Checks();
+    }
+
+    /// <summary>Closing time, below the text of what one has just done.</summary>
     protected void PutOutAfterwards(Venue venue)
     {
         if (!IsOpen(venue) && !IsOnTheFloor) SendOutAfterwards(venue);

@@ -134,6 +134,7 @@ public abstract partial class SceneFrame
     /// </summary>
     public virtual void Refresh()
     {
+        if (FillingUp is { } choice) Renew(choice);
     }
 
     // ---- Time

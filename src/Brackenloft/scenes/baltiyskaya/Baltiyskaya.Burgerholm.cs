@@ -63,8 +63,7 @@ public sealed partial class Baltiyskaya
     void ReturnToHall(int entry)
     {
         EnterHall(1, entry);
-        PutOut(Restaurant);
-        Checks();
+        ChecksOnTurning(Restaurant);
     }
 
     // ---- The HR office

@@ -28,8 +28,7 @@ public sealed partial class Baltiyskaya
         menu();
         Show(entry);
         Portrait("empty");
-        PutOut(Club);
-        Checks();
+        ChecksOnTurning(Club);
     }
 
     /// <summary>Leave the club.</summary>
@@ -44,8 +43,7 @@ public sealed partial class Baltiyskaya
         Menu(HasPass ? [press010a010] : [press010a007, press010a008, press010a009, press010a010]);
         Show(HasPass ? 145 : 11);
         Portrait("alisa_admin_fitness");
-        PutOut(Club);
-        Checks();
+        ChecksOnTurning(Club);
     }
 
     /// <summary>Buy a pass for three days.</summary>

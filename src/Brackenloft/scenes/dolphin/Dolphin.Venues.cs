@@ -9,7 +9,7 @@ public sealed partial class Dolphin
     [Button("lounge", 219)]
     void f_1_lounge()
     {
-        Enter(1, $"lounge:{HasGuestsUp}{(hotel.lobby is { music: 1, musicConstruction: <= 0 } ? 1 : 0)}", InLounge, Now(284, QuietLounge));
+        Enter(1, $"lounge:{GuestsUp}{(hotel.lobby is { music: 1, musicConstruction: <= 0 } ? 1 : 0)}", InLounge, Now(284, QuietLounge));
         Menu(lobbyzone);
         ChecksOnFoot();
     }

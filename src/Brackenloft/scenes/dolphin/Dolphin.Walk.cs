@@ -24,9 +24,9 @@ public sealed partial class Dolphin
     bool HasLift => hotel.dolphin.elevator == 1;
 
     /// <summary>The first figure for a picture: 1 while guests are about.</summary>
-    int HasGuestsUp => IsQuiet(hotel.Rooms) ? 0 : 1;
+    int GuestsUp => IsQuiet(hotel.Rooms) ? 0 : 1;
 
-    string LobbyPicture => $"{(HasLift ? "lobbylift" : "lobby")}:{HasGuestsUp}";
+    string LobbyPicture => $"{(HasLift ? "lobbylift" : "lobby")}:{GuestsUp}";
 
     /// <summary>Leave the desk and see what is going on.</summary>
     [Button("Leave", 6)]
@@ -107,19 +107,20 @@ public sealed partial class Dolphin
         OfferDepartment("boiler", 252, InBoilerRoom, Department.BoilerRoom);
         OfferDepartment("energy", 253, InEnergyCentre, Department.EnergyCentre);
         OfferDepartment("staff", 254, InStaffArea, Department.StaffRooms);
-        OfferDepartment("spa", 255, InSpa, Department.SpaRooms);
+        OfferDepartment("spa", 255, InSpa, Department.SpaRooms, QuietSpa);
         OfferLift();
         ChecksOnFoot();
     }
 
-    void OfferDepartment(string name, int caption, int place, Department department)
+    /// <param name="quiet">What is told there while no guest is about, if that is anything else.</param>
+    void OfferDepartment(string name, int caption, int place, Department department, int? quiet = null)
     {
         if (department.Status(hotel) == DepartmentStatus.None) return;
         Offer(name, caption, () =>
         {
             var isInUse = department.Equipment.Any(facility => facility.Built(hotel) == 1 && facility.Health(hotel) > 0);
             var working = place + FromHeadingToDepartment;
-            if (isInUse) Enter(3, $"{name}:{HasGuestsUp}{string.Concat(department.Equipment.Select(IsReady))}", place, place == InSpa ? Now(working, QuietSpa) : working);
+            if (isInUse) Enter(3, $"{name}:{GuestsUp}{string.Concat(department.Equipment.Select(IsReady))}", place, Now(working, quiet ?? working));
             else Enter(3, "zero", place, OutOfUse);
             Menu();
             OfferLift();

@@ -21,8 +21,7 @@ public sealed partial class Gostinka
     {
         Spend(minutes);
         ShowHall(entry);
-        PutOut(Bank);
-        Checks();
+        ChecksOnTurning(Bank);
     }
 
     /// <summary>A button for each sum that is covered. Names and captions count on from the first.</summary>

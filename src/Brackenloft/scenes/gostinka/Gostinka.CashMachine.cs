@@ -10,8 +10,7 @@ public sealed partial class Gostinka
         Spend(1);
         if (gm.debitCardRub) Menu(atm_get, atm_put, atm_back);
         Show(gm.debitCardRub ? 91 : 92);
-        PutOut(Bank);
-        Checks();
+        ChecksOnTurning(Bank);
     }
 
     /// <summary>Take cash out.</summary>
@@ -27,8 +26,7 @@ public sealed partial class Gostinka
         Spend(1);
         MachineMenu(isPuttingIn);
         Show(entry);
-        PutOut(Bank);
-        Checks();
+        ChecksOnTurning(Bank);
     }
 
     void MachineMenu(bool isPuttingIn)

@@ -46,8 +46,7 @@ public sealed partial class Gostinka
     void press171()
     {
         Proceed(3, 27, press171_1, press171_2);
-        PutOut(Restaurant);
-        Checks();
+        ChecksOnTurning(Restaurant);
     }
 
     /// <summary>Sit there until closing time, for some money and a bite every time the clock strikes.</summary>
@@ -83,8 +82,7 @@ public sealed partial class Gostinka
         Menu(press165, press166, press167, press168, press169);
         Show(12);
         Portrait("empty");
-        PutOut(Restaurant);
-        Checks();
+        ChecksOnTurning(Restaurant);
     }
 
     /// <summary>Beer, rum, whisky, vodka, red wine: each with a text of its own.</summary>

@@ -16,8 +16,7 @@ public sealed partial class Gostinka
         Offer(press198);
         Show(42);
         Portrait("vadim_mgr_bank");
-        PutOut(Bank);
-        Checks();
+        ChecksOnTurning(Bank);
     }
 
     void OpenDeposit(int choice)
@@ -68,8 +67,7 @@ public sealed partial class Gostinka
         gm.bankExchange = direction;
         SumMenu();
         Show(entry);
-        PutOut(Bank);
-        Checks();
+        ChecksOnTurning(Bank);
     }
 
     void SumMenu()

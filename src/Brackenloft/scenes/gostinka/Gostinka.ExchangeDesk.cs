@@ -40,8 +40,7 @@ public sealed partial class Gostinka
         gm.bankExchange = 0;
         Menu(press184, gm.invEuro > 0 ? press185 : null, press186, gm.invDollars > 0 ? press187 : null, press188);
         ShowRates(entry);
-        PutOut(Bank);
-        Checks();
+        ChecksOnTurning(Bank);
     }
 
     /// <summary>Back to the hall.</summary>
@@ -65,8 +64,7 @@ public sealed partial class Gostinka
         gm.bankExchange = exchange;
         AmountMenu();
         ShowRates(46 + exchange);
-        PutOut(Bank);
-        Checks();
+        ChecksOnTurning(Bank);
     }
 
     /// <summary>Only what can be paid is offered.</summary>

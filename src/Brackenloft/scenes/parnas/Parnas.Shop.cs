@@ -54,10 +54,7 @@ public sealed partial class Parnas
         Checks();
     }
 
-    Choice FillingUp => ChoiceOf("max", 195, shop_max, Groceries.PriceOfFillingUp(gm));
-
-    /// <summary>Whoever eats from the bag before the shelves has more to pay for.</summary>
-    public override void Refresh() => Renew(FillingUp);
+    protected override Choice FillingUp => ChoiceOf("max", 195, shop_max, Groceries.PriceOfFillingUp(gm));
 
     void Buy(Pack pack)
     {

@@ -53,8 +53,7 @@ public sealed partial class Sennaya
         Spend(minutes);
         menu();
         Show(entry);
-        PutOut(Pawnshop);
-        Checks();
+        ChecksOnTurning(Pawnshop);
     }
 
     /// <summary>Leave the pawnshop.</summary>

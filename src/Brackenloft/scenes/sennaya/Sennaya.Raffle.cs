@@ -32,8 +32,7 @@ public sealed partial class Sennaya
     {
         Proceed(5, 101, ads_watch, ads_out);
         Portrait("empty");
-        PutOut(Centre);
-        Checks();
+        ChecksOnTurning(Centre);
     }
 
     /// <summary>Leave the television.</summary>
@@ -49,8 +48,7 @@ public sealed partial class Sennaya
         var draw = Roll(1, LastPrize);
         game.Adverts.Show(Adverts, reward: () => Award(draw));
         Portrait("empty");
-        PutOut(Centre);
-        Checks();
+        ChecksOnTurning(Centre);
     }
 
     void Award(int draw)

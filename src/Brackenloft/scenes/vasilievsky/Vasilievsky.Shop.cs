@@ -63,10 +63,7 @@ public sealed partial class Vasilievsky
         Checks();
     }
 
-    Choice FillingUp => ChoiceOf(NameOf(48), CaptionOf(48), press012a048, Groceries.PriceOfFillingUp(gm));
-
-    /// <summary>Whoever eats from the bag before the shelves has more to pay for.</summary>
-    public override void Refresh() => Renew(FillingUp);
+    protected override Choice FillingUp => ChoiceOf(NameOf(48), CaptionOf(48), press012a048, Groceries.PriceOfFillingUp(gm));
 
     /// <summary>Fill up the bag.</summary>
     void press012a048()
