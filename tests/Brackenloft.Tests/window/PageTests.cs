@@ -126,6 +126,23 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_story_moves_off_the_picture_as_far_as_the_choices_leave_room()
+    {
+        var screen = new Screen { Text = string.Join('\n', Enumerable.Repeat("She has a good deal to say about the hotel.", 8)) };
+        var (few, many) = (Lay(2), Lay(5));
+        Assert.True(few.Text > 200 && few.Text > many.Text + 20, $"{few}, {many}"); // the picture's ground lies at 204
+        Assert.Equal(many.Choice, few.Choice);
+
+        (float Text, SKSize Choice) Lay(int choices)
+        {
+            screen.Choices.Clear();
+            for (var i = 0; i < choices; i++) screen.Choices.Add(new Choice($"{i}", "Wait in front of the hotel until the porter has found the key to the lift", () => { }));
+            var hand = Draw(screen, 2, Sizes[0]);
+            return (hand.Scrolls["text"].Zone.Top, hand.Targets[0].Box.Size);
+        }
+    }
+
+    [Fact]
     public void A_face_below_a_long_text_is_not_squeezed_into_a_strip()
     {
         var screen = new Screen { Portrait = new Portrait("varvara"), Choices = { new Choice("wait", "Wait", () => { }) } };
