@@ -21,6 +21,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly Platform platform;
     readonly IPreferences preferences;
     readonly GameView view;
+    readonly X11Presses presses = new();
     readonly SDL_Window* window;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly PosixSignalRegistration[] endings;
@@ -38,7 +39,11 @@ public sealed unsafe class GameWindow : IDisposable
         AvoidGraphicsDriver();
         SDL_SetHint("SDL_MOUSE_DOUBLE_CLICK_TIME", DoubleClick);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
-        if (SDL_GetCurrentVideoDriver() == "x11") XSetIOErrorHandler(displayLost = _ => EndWithoutDisplay());
+        if (SDL_GetCurrentVideoDriver() == "x11")
+        {
+            XSetIOErrorHandler(displayLost = _ => EndWithoutDisplay());
+            presses.Watch();
+        }
         var first = size ?? FirstSize();
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (size == null && preferences.Number(Maximized) == 1) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Brackenloft.Desktop;
 using SDL;
 using SkiaSharp;
@@ -127,6 +128,26 @@ public sealed class WindowTests : IDisposable
         Assert.Equal("00a002", Choices);
         Send(Mouse(true, First), Mouse(false, First));
         Assert.DoesNotContain("00a002", Choices);
+    }
+
+    /// <summary>A window manager may hold the second report back until the button is up.</summary>
+    [Theory]
+    [InlineData(true, 100, false)]
+    [InlineData(false, 100, true)] // SDL passed over the first
+    [InlineData(true, 101, true)] // another click, however soon
+    public unsafe void A_press_that_the_display_reports_again_after_its_end_is_no_second_one(bool isFirstTaken, uint time, bool isSecondTaken)
+    {
+        const int Press = 4, Release = 5;
+        var presses = new X11Presses();
+        bool Takes(int kind, uint time, bool isDown)
+        {
+            var details = new X11Presses.Details { Kind = kind, Time = new CULong(time), Button = 1 };
+            return presses.Takes(new X11Presses.Event { Type = 35, Kind = kind, Details = &details }, isDown);
+        }
+
+        Assert.True(Takes(Press, 100, isDown: false));
+        Assert.True(Takes(Release, 100, isFirstTaken));
+        Assert.Equal(isSecondTaken, Takes(Press, time, isDown: false));
     }
 
     [Theory]
