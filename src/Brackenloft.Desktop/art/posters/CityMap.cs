@@ -15,7 +15,11 @@ public static partial class CityMap
 
     /// <param name="Depth">How far a building reaches down from the point that marks the place.</param>
     /// <param name="Width">Of the name, in letters.</param>
-    sealed record Place(double X, double Y, Side Label, double Depth = 0, double Width = 9);
+    sealed record Place(double X, double Y, Side Label, double Depth = 0, double Width = 9)
+    {
+        /// <summary>How far the name makes way for the pins of its neighbours.</summary>
+        public SKPoint Shift { get; init; }
+    }
 
     static readonly SKColor Land = Pen.Color("#EADFC6"), Street = Pen.Color("#DCCDAA"), Water = Pen.Color("#5F939B"), Ripple = Pen.Color("#7BA9AE"),
         Avenue = Pen.Color("#FBF6E9"), Ink = Pen.Color("#15212D"), Lamp = Pen.Color("#FFC866"), Brick = Pen.Color("#B8402C"), Park = Pen.Color("#B4BE94");
@@ -25,20 +29,20 @@ public static partial class CityMap
     [
         new(850, 479, Side.Right), // Vosstaniya square
         new(850, 590, Side.Below), // Ligovsky prospect
-        new(550, 389, Side.Right), // Zinger's house
+        new(550, 389, Side.Right) { Shift = new(8, -38) }, // Zinger's house
         new(640, 417, Side.Below), // Gostinyi Dvor
         new(550, 530, Side.Right), // Sennaya square
         new(700, 690, Side.Right), // Obvodniy channel
         new(300, 640, Side.Below), // Baltiyskaya
-        new(390, 350, Side.Right), // Dvortsovaya square
+        new(390, 350, Side.Right) { Shift = new(-4, 2) }, // Dvortsovaya square
         new(240, 417, Side.Below), // Vasilievsky island
-        new(110, 352, Side.Right), // Primorskaya
+        new(110, 352, Side.Right) { Shift = new(0, -12) }, // Primorskaya
         new(550, 220, Side.Right), // Gorkovskaya
         new(270, 190, Side.Left), // Krestovsky island
         new(550, 60, Side.Right), // Parnas
         new(755, 451, Side.Below, Width: 7), // Nevsky prospect
         new(857, 326, Side.Below, Depth: 38, Width: 7), // the hostel
-        new(458, 441, Side.Below, Depth: 43), // the Silver Palace
+        new(458, 441, Side.Below, Depth: 43) { Shift = new(-22, 0) }, // the Silver Palace
     ];
 
     static readonly (SKColor Color, string Path)[] Lines =
@@ -75,7 +79,7 @@ public static partial class CityMap
     {
         canvas.Save();
         Spread(canvas, box);
-        canvas.At(Places[here - 1].X, Places[here - 1].Y, 1, pin =>
+        canvas.At(Places[here - 1].X, Places[here - 1].Y, .85, pin =>
         {
             pin.Shape($"M3,4L-17,-26a22,22 0 1,1 46,0z", Ink.Alpha(.4));
             pin.Shape($"M0,0L-21,-30a23,23 0 1,1 42,0z", Ink);
@@ -199,7 +203,7 @@ public static partial class CityMap
             Side.Right => (place.X + Gap, place.Y - height / 2),
             _ => (place.X - width / 2, place.Y + Math.Max(Gap - 4, place.Depth)),
         };
-        text.Paint(canvas, new SKPoint((float)x, (float)y), new TextPaintOptions { Edging = SKFontEdging.Antialias });
+        text.Paint(canvas, new SKPoint((float)x, (float)y) + place.Shift, new TextPaintOptions { Edging = SKFontEdging.Antialias });
     }
 
     /// <summary>Japanese lines may break anywhere, but a name should not.</summary>
