@@ -197,7 +197,7 @@ public static class Backdrops
         ["hostel"] = new(HostelHall.Scenery, Polished("#8A5E40")),
         ["bunk"] = new(HostelRoom.Scenery, Polished("#8A5E40")),
         ["cell"] = new(Cell.Scenery, Polished("#4A5A54")),
-        ["whitelight"] = new(WhiteLight.Scenery, WhiteLight.Ground),
+        ["whitelight"] = new(WhiteLight.Scenery, _ => { }, GroundLine: 1),
         ["ward"] = new(Ward.Scenery, Polished("#8FAFA2")),
     };
 
