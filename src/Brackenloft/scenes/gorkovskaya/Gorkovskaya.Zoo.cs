@@ -20,10 +20,13 @@ public sealed partial class Gorkovskaya
 
     void GoToGate(int minutes, int entry)
     {
-        Place("zoo", isOutside: true);
+        StandAtGate();
         Proceed(minutes, entry, AreTicketsSold ? press014a007 : null, press014a008);
         Checks();
     }
+
+    /// <summary>The gate stands open as long as there are tickets.</summary>
+    void StandAtGate() => Place(AreTicketsSold ? "zoo:1" : "zoo", isOutside: true);
 
     /// <summary>Buy a ticket.</summary>
     [Button(Price = ZooTicket)]
@@ -57,7 +60,7 @@ public sealed partial class Gorkovskaya
         Checks();
         if (AreGroundsOpen) return;
         var hasSeenThem = !IsOnTheFloor;
-        Place("zoo", isOutside: true);
+        StandAtGate();
         Spend(5);
         Menu(press014a008);
         // Whoever has come late has still paid to see one of them.

@@ -3,6 +3,9 @@ namespace Brackenloft.Scenes;
 // The cathedral: a candle, a bench, and a priest who trains boys in the cellar.
 public sealed partial class Zinger
 {
+    /// <summary>Father Nikodim is changing a bulb.</summary>
+    const string OnTheLadder = "sobor:1";
+
     /// <summary>Go into the cathedral.</summary>
     void press134()
     {
@@ -10,7 +13,7 @@ public sealed partial class Zinger
         if (gm.hour is < 6 or > 19) Show(4);
         else
         {
-            Place("sobor");
+            Place(OnTheLadder);
             Menu(press144, press145, press146, press147);
             Show(3);
         }
@@ -23,6 +26,7 @@ public sealed partial class Zinger
         var staysForService = Roll(1, 10) > 7;
         Spend(staysForService ? 20 : 3);
         gm.Feel(mood: staysForService ? 5 : 0);
+        if (staysForService) Place("sobor");
         Show(staysForService ? 22 : 23);
         Portrait("empty");
         Checks();
@@ -32,8 +36,13 @@ public sealed partial class Zinger
     void press145()
     {
         Spend(5);
+        Place("sobor");
         if (gm.qRedFinish || gm.ikonka && gm.qBroshureNew) Show(27);
-        else if (!gm.qRedStart) Show(26);
+        else if (!gm.qRedStart)
+        {
+            Place(OnTheLadder);
+            Show(26);
+        }
         else if (!gm.qBroshureNew) Show(24);
         else
         {

@@ -2,7 +2,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The gate of the zoo: whoever lives behind it walks over it, cut out of sheet metal.</summary>
+/// <summary>The gate of the zoo: whoever lives behind it walks over it, cut out of sheet metal. The figure in its name tells whether tickets are sold.</summary>
 public static class Zoo
 {
     const double Left = .285, Right = .80, Beam = .52;
@@ -18,7 +18,7 @@ public static class Zoo
         stage.ZooWall(-.45, Left - .03);
         stage.ZooWall(Right + .03, 1.5);
         Procession(stage);
-        if (inks.IsDay)
+        if (stage.Level() > 0)
         {
             GateLeaf(stage, Left + .03, .045);
             GateLeaf(stage, Right - .075, .045);
@@ -27,7 +27,11 @@ public static class Zoo
             stage.Umbrella(.60, .36, Inks.Copper);
             stage.Traveller(.67, .36);
         }
-        else GateLeaf(stage, Left + .03, Right - Left - .06);
+        else
+        {
+            GateLeaf(stage, Left + .03, Right - Left - .06);
+            if (inks.IsDay) stage.Umbrella(.60, .36, Inks.Copper);
+        }
         Gatehouse(stage, Left);
         Gatehouse(stage, Right);
     }
@@ -58,6 +62,7 @@ public static class Zoo
     static void Gatehouse(Stage stage, double at)
     {
         var inks = stage.Inks;
+        var isOpen = stage.Level() > 0;
         var (wall, paper, roof) = (inks.Outdoors(Color("#E8964A")), inks.Outdoors(Inks.Paper), inks.Outdoors(Color("#7A4A6A")));
         stage.Stand(at, .62, c =>
         {
@@ -67,8 +72,8 @@ public static class Zoo
             c.Shape($"M-.46,-.92Q-.1,-1.04 0,-1.42Q.1,-1.04 .46,-.92z", roof);
             c.Oval(0, -1.44, .05, .05, inks.Outdoors(Inks.Ochre));
             c.Arch(-.25, -.34, .5, .5, roof);
-            c.Arch(-.2, -.36, .4, .43, inks.IsDay ? Mix(inks.Lamp, inks.Shine, .3) : inks.Pane);
-            if (inks.IsDay) c.Bust(0, -.36, .28, inks.Ink);
+            c.Arch(-.2, -.36, .4, .43, isOpen ? Mix(inks.Lamp, inks.Shine, .3) : inks.Pane);
+            if (isOpen) c.Bust(0, -.36, .28, inks.Ink);
             c.Rectangle(-.3, -.37, .6, .05, inks.Ink);
         });
     }

@@ -12,12 +12,15 @@ public sealed record Metro(SKColor Line, SKColor Stone, Action<SKCanvas, SKColor
     /// <summary>A wall with doors runs along both platforms, and the trains are only heard.</summary>
     public bool IsWalled { get; init; }
 
+    /// <summary>Bronze people stand along the wall, and each points another way.</summary>
+    public bool HasFigures { get; init; }
+
     static readonly SKColor Marble = Color("#D8CDB0"), Granite = Color("#9AA5A6"), Sand = Color("#C9A883"), Slate = Color("#7F8D98"), Rose = Color("#C39A8C");
 
     /// <summary>The thirteen stations, in the order of their numbers.</summary>
     public static readonly Metro[] Stations =
     [
-        new(Red, Marble, Emblems.Star), new(Orange, Sand, Emblems.Lantern), new(Blue, Granite, Emblems.Globe),
+        new(Red, Marble, Emblems.Star) { HasFigures = true }, new(Orange, Sand, Emblems.Lantern), new(Blue, Granite, Emblems.Globe),
         new(Green, Marble, Emblems.Arcade) { IsWalled = true }, new(Blue, Sand, Emblems.Sheaf), new(Purple, Slate, Emblems.Chimneys),
         new(Red, Granite, Emblems.Anchor), new(Purple, Marble, Emblems.Palace), new(Green, Slate, Emblems.Beacon),
         new(Green, Sand, Emblems.Gull), new(Blue, Marble, Emblems.OpenBook), new(Purple, Rose, Emblems.BigWheel),
@@ -64,18 +67,45 @@ public sealed record Metro(SKColor Line, SKColor Stone, Action<SKCanvas, SKColor
     }
 
     // Between the openings to the other platform hang the plates with the station's name, too far away to read.
-    static void Pylons(SKCanvas c, Inks inks, SKColor stone, SKColor line)
+    void Pylons(SKCanvas c, Inks inks, SKColor stone, SKColor line)
     {
         const double Depth = 50, Step = 3.4;
         Wall(c, inks, stone, line, Depth);
+        var figure = 0;
         for (var x = -.6; x < Depth - Step; x += Step)
         {
             c.Arch(x, 0, 1.5, 1.95, Mix(stone, inks.Ink, .72), head: .6);
             c.Arch(x + .18, 0, 1.14, 1.75, Mix(line, inks.Ink, .6), head: .45);
+            if (HasFigures)
+            {
+                BronzeFigure(c, inks, x + 2.45, ++figure % 2 == 0);
+                continue;
+            }
             c.Rectangle(x + 1.85, -1.72, 1.25, .42, Inks.Paper);
             c.Rectangle(x + 1.85, -1.72, .22, .42, line);
         }
         c.FadeDown(-1, -.5, Depth, .5, (0, inks.Ink.Alpha(0)), (1, inks.Ink.Alpha(.35)));
+    }
+
+    /// <summary>A statue in front of the wall. It keeps its breadth where the wall is shortened.</summary>
+    static void BronzeFigure(SKCanvas canvas, Inks inks, double at, bool mirrored)
+    {
+        var bronze = inks.Indoors(Color("#9A6430"));
+        var (shade, light) = (Mix(bronze, inks.Ink, .5), Mix(bronze, inks.Shine, .6));
+        var breadth = .44 + .094 * at;
+        canvas.Save();
+        canvas.Translate((float)at, 0);
+        canvas.Scale((float)(mirrored ? -breadth : breadth), 1);
+        canvas.Rectangle(-.36, -.36, .72, .36, shade);
+        canvas.Rectangle(-.42, -.4, .84, .07, bronze);
+        canvas.Outline($"M-.08,-1.02L-.15,-.42", shade, .15);
+        canvas.Outline($"M.08,-1.02L.18,-.74L.12,-.42", bronze, .15);
+        canvas.Shape($"M-.2,-1.5Q0,-1.6 .2,-1.5L.17,-.95H-.17z", bronze);
+        canvas.Outline($"M-.17,-1.44L-.33,-1.2L-.16,-1.06", shade, .09);
+        canvas.Outline($"M.16,-1.44L.62,-1.66", bronze, .09);
+        canvas.Oval(.02, -1.72, .11, .14, bronze);
+        canvas.Oval(.17, -.75, .07, .07, light);
+        canvas.Restore();
     }
 
     static void Wall(SKCanvas c, Inks inks, SKColor stone, SKColor line, double depth)

@@ -3,7 +3,7 @@ using static Brackenloft.Desktop.Art.Pen;
 
 namespace Brackenloft.Desktop.Art;
 
-/// <summary>The cathedral: lapis columns, a golden wall of icons, light falling in from far above.</summary>
+/// <summary>The cathedral: lapis columns, a golden wall of icons, light falling in from far above. The figure in its name tells whether the priest is up his ladder.</summary>
 public static class Cathedral
 {
     public static void Scenery(Stage stage)
@@ -20,7 +20,27 @@ public static class Cathedral
         stage.Person(.43, .34);
         stage.Scarf(.60, .32, Color("#B8402C"), mirrored: true);
         stage.Person(.655, .35, mirrored: true);
+        if (stage.Level() > 0) Priest(stage, .555);
     }
+
+    /// <summary>In a building of this size there is always a bulb gone.</summary>
+    static void Priest(Stage stage, double at) => stage.Stand(at, 1, c =>
+    {
+        var inks = stage.Inks;
+        var (ladder, bulb) = (inks.Indoors(Color("#7A5034")), Mix(inks.Pane, inks.Shine, .35));
+        c.Line(.1, -1, .1, -.9, inks.Ink, .008);
+        c.Rectangle(.085, -.91, .03, .03, inks.Ink);
+        c.Oval(.1, -.865, .022, .027, bulb);
+        c.Line(.03, -.46, .13, 0, ladder, .016);
+        c.Line(-.03, -.46, -.13, 0, ladder, .02);
+        for (var i = 1; i < 5; i++) c.Rectangle(-.13 + i * .02, -i * .092, .1 + .005 * i, .014, ladder);
+        c.Rectangle(-.055, -.47, .11, .022, ladder);
+        c.Shape($"M-.065,-.47C-.06,-.62 -.05,-.7 -.03,-.735H.03C.05,-.7 .06,-.62 .065,-.47z", inks.Ink);
+        c.Outline($"M.015,-.71L.08,-.76L.095,-.84", inks.Ink, .026);
+        c.Oval(.005, -.77, .026, .032, inks.Indoors(Color("#C98E68")));
+        c.Shape($"M-.02,-.765H.034Q.03,-.69 .012,-.68Q-.014,-.7 -.02,-.765z", inks.Indoors(Color("#6B4A34")));
+        c.Shape($"M-.03,-.78L-.033,-.855H.04L.036,-.78z", inks.Ink);
+    });
 
     static void Fresco(Stage stage, double at) => stage.Stand(at, 1, c =>
     {
