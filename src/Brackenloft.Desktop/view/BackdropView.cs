@@ -14,11 +14,13 @@ public sealed class BackdropView(Action onReady) : IDisposable
 
     readonly record struct Wish(string Place, int Hour, bool Overcast, SKSizeI Size);
 
-    readonly List<(Wish Wish, SKImage Image)> drawn = [];
-    Task<SKImage>? work;
+    sealed record Picture(SKImage Image, IReadOnlyList<Dial> Dials);
+
+    readonly List<(Wish Wish, Picture Picture)> drawn = [];
+    Task<Picture>? work;
     Task? notice;
     Wish wished, inWork, shown;
-    SKImage? former, current;
+    Picture? former, current;
     double fade = 1;
 
     /// <summary>The wished picture is there and fully shown.</summary>
@@ -43,11 +45,11 @@ public sealed class BackdropView(Action onReady) : IDisposable
     {
         if (work is { IsCompleted: true })
         {
-            var image = work.GetAwaiter().GetResult();
+            var picture = work.GetAwaiter().GetResult();
             work = null;
             // While a window is being pulled larger, most pictures are too late.
-            if (inWork == wished) drawn.Add((inWork, image));
-            else image.Dispose();
+            if (inWork == wished) drawn.Add((inWork, picture));
+            else picture.Image.Dispose();
         }
         if (shown == wished && current != null) return false;
 
@@ -62,7 +64,7 @@ public sealed class BackdropView(Action onReady) : IDisposable
         drawn.Add(row);
         // A window being resized gets its sharp picture at once.
         fade = shown with { Size = wished.Size } == wished ? 1 : 0;
-        (former, current, shown) = (current, row.Image, wished);
+        (former, current, shown) = (current, row.Picture, wished);
         Forget();
         return true;
     }
@@ -73,8 +75,8 @@ public sealed class BackdropView(Action onReady) : IDisposable
         work = Task.Run(() =>
         {
             using var surface = SKSurface.Create(new SKImageInfo(wish.Size.Width, wish.Size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
-            Backdrops.Draw(surface.Canvas, wish.Size, wish.Place, wish.Hour, wish.Overcast);
-            return surface.Snapshot();
+            var dials = Backdrops.Draw(surface.Canvas, wish.Size, wish.Place, wish.Hour, wish.Overcast);
+            return new Picture(surface.Snapshot(), dials);
         });
         notice = work.ContinueWith(_ => onReady(), TaskScheduler.Default);
     }
@@ -84,26 +86,35 @@ public sealed class BackdropView(Action onReady) : IDisposable
     {
         while (drawn.Count > Kept)
         {
-            drawn[0].Image.Dispose();
+            drawn[0].Picture.Image.Dispose();
             drawn.RemoveAt(0);
         }
     }
 
-    public void Paint(SKCanvas canvas, SKSizeI size)
+    /// <summary>The picture as it was drawn, and on its clocks the time of this minute.</summary>
+    public void Paint(SKCanvas canvas, SKSizeI size, int hour, int minute)
     {
-        var whole = new SKRect(0, 0, size.Width, size.Height);
         if (former == null) canvas.Clear(Inks.Night.SkyTop);
-        else if (fade < 1) canvas.DrawImage(former, whole, new SKSamplingOptions(SKFilterMode.Linear));
-        if (current == null) return;
-        using var paint = new SKPaint { Color = SKColors.White.Alpha(fade) };
-        canvas.DrawImage(current, whole, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        else if (fade < 1) Show(former, 1);
+        if (current != null) Show(current, fade);
+
+        void Show(Picture picture, double strength)
+        {
+            using var paint = new SKPaint { Color = SKColors.White.Alpha(strength) };
+            canvas.Save();
+            // Until a resized window has its sharp picture, the old one is stretched.
+            canvas.Scale((float)size.Width / picture.Image.Width, (float)size.Height / picture.Image.Height);
+            canvas.DrawImage(picture.Image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            foreach (var dial in picture.Dials) dial.ShowTime(canvas, hour, minute, strength);
+            canvas.Restore();
+        }
     }
 
     public void Dispose()
     {
         // Whoever is to be told may be gone after this.
         notice?.Wait();
-        if (work is { IsCompletedSuccessfully: true }) work.Result.Dispose();
-        foreach (var (_, image) in drawn) image.Dispose();
+        if (work is { IsCompletedSuccessfully: true }) work.Result.Image.Dispose();
+        foreach (var (_, picture) in drawn) picture.Image.Dispose();
     }
 }

@@ -104,7 +104,7 @@ public sealed class GameView : IDisposable
     public void Paint(SKCanvas canvas)
     {
         LayOut();
-        backdrop.Paint(canvas, size);
+        backdrop.Paint(canvas, size, Screen.Status.Hour, Screen.Status.Minute);
         if (HasWeather) DrawWeather(canvas);
         // DrawSurface would copy the whole page first.
         using var page = panels!.Snapshot();

@@ -117,9 +117,9 @@ public sealed record Section(string Heading, IReadOnlyList<Figure> Figures);
 /// <summary>The status panel from top to bottom.</summary>
 public sealed record Status(
     string Clock, string Temperature, string Date, IReadOnlyList<Condition> Conditions, IReadOnlyList<string> Stays,
-    IReadOnlyList<Figure> Figures, IReadOnlyList<string> Notes, int Hour, bool IsOutside)
+    IReadOnlyList<Figure> Figures, IReadOnlyList<string> Notes, int Hour, int Minute, bool IsOutside)
 {
-    public static readonly Status Empty = new("", "", "", [], [], [], [], 12, true);
+    public static readonly Status Empty = new("", "", "", [], [], [], [], 12, 0, true);
 }
 
 /// <summary>The panel of things, figures and quests: tabs and entries at the left, the open entry at the right.</summary>

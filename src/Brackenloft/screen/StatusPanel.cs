@@ -35,7 +35,7 @@ public sealed class StatusPanel
 
         return new Status(
             $"{gm.hour}:{gm.minute:00}", $"{gm.temperature:+0;−0;0} °C", Date(), conditions, Stays(),
-            IsWorkingAtTheBar ? Takings() : Money(), IsWorkingAtTheBar ? [] : Notes(mission), gm.hour, gm.outside);
+            IsWorkingAtTheBar ? Takings() : Money(), IsWorkingAtTheBar ? [] : Notes(mission), gm.hour, gm.minute, gm.outside);
     }
 
     /// <summary>Names of month and weekday, which slot descriptions use as well.</summary>

@@ -1,3 +1,4 @@
+using Brackenloft.Desktop.Art;
 using Brackenloft.Desktop.View;
 using Brackenloft.Hotels;
 using Brackenloft.Tests.Hotels;
@@ -412,6 +413,37 @@ public sealed class PageTests : IDisposable
                 Assert.Equal(isOpen(i), lever.Width > 2 * lever.Height);
                 Assert.Equal(!isOpen(i), lever.Height > 2 * lever.Width);
             }
+        }
+    }
+
+    /// <summary>The picture stays the same for an hour, its clock must not. The one in the station is four minutes slow, by its own text.</summary>
+    [Theory]
+    [InlineData(SceneTable.Vosstaniya, 0)]
+    [InlineData(SceneTable.Station, 4)]
+    public void A_public_clock_shows_the_time_of_the_page(string asset, int minutesSlow)
+    {
+        var play = Play.At(asset);
+        using var view = new GameView(play.Game, () => { });
+        using var bitmap = new SKBitmap(1280, 800);
+        using var canvas = new SKCanvas(bitmap);
+        view.Resize(bitmap.Info.Size, 1);
+        var clock = Assert.Single(Backdrops.Draw(canvas, bitmap.Info.Size, play.Screen.Place, 15)).Place;
+
+        foreach (var (minute, x, y) in (ReadOnlySpan<(int, float, float)>)[(0, 0, -1), (15, 1, 0), (30, 0, 1), (45, -1, 0)])
+        {
+            (play.State.hour, play.State.minute) = (15, minute + minutesSlow);
+            play.Arrive(asset);
+            for (view.Advance(.1); !view.IsSettled; view.Advance(.1)) Thread.Sleep(5);
+            view.Paint(canvas);
+            Assert.True(IsDark(x, y), $"no minute hand at {minute}");
+            Assert.False(IsDark(-x, -y), $"a second minute hand at {minute}");
+        }
+
+        // Beyond the end of the hour hand, before the marks
+        bool IsDark(float x, float y)
+        {
+            var point = clock.MapPoint(x * .57f, y * .57f);
+            return bitmap.GetPixel((int)point.X, (int)point.Y).Red < 150;
         }
     }
 }

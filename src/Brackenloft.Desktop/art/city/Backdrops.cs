@@ -217,7 +217,8 @@ public static class Backdrops
     static string NameOf(string place) => place.Split(':')[0];
 
     /// <summary>Draws a whole place. A place without a picture of its own shows the avenue.</summary>
-    public static void Draw(SKCanvas canvas, SKSizeI size, string place, int hour, bool overcast = false)
+    /// <returns>The clocks in it that still need their hands.</returns>
+    public static IReadOnlyList<Dial> Draw(SKCanvas canvas, SKSizeI size, string place, int hour, bool overcast = false)
     {
         var backdrop = Find(place);
         hour = backdrop.AlwaysAt ?? hour;
@@ -226,11 +227,13 @@ public static class Backdrops
 
         var levels = place[NameOf(place).Length..].TrimStart(':');
         using var page = SKSurface.Create(new SKImageInfo(size.Width, (int)ground));
-        backdrop.Scenery(new Stage(page.Canvas, width, ground, inks, overcast) { Levels = levels, Hour = hour });
+        var stage = new Stage(page.Canvas, width, ground, inks, overcast) { Levels = levels, Hour = hour };
+        backdrop.Scenery(stage);
         using var above = page.Snapshot();
         canvas.DrawImage(above, 0, 0, SKSamplingOptions.Default);
         backdrop.Ground(new Floor(canvas, width, height, ground, inks, above) { Levels = levels });
         canvas.Grain(0, 0, width, height, .22);
+        return stage.Dials;
     }
 
     /// <summary>Where the ground starts, as a share of the window's height.</summary>

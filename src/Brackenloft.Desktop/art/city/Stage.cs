@@ -19,6 +19,9 @@ public sealed record Stage(SKCanvas Canvas, double Width, double Ground, Inks In
     /// <summary>The hour of the clock, for whatever opens and shuts by it.</summary>
     public int Hour { get; init; }
 
+    /// <summary>The clocks that go. Their hands are not in the picture.</summary>
+    public List<Dial> Dials { get; init; } = [];
+
     /// <summary>Whether the doors of a place that one may enter here are open.</summary>
     public bool IsOpen(SceneFrame.Venue venue) => venue.IsOpenAt(Hour);
 

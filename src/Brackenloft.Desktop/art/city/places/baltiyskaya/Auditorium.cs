@@ -53,7 +53,7 @@ public static class Auditorium
             c.Rectangle(-.3, .98, .6, .22, inks.Ink);
         }, above: Above);
         // At 2:10:55 both hands of a clock lie on each other: a stopwatch has only one.
-        stage.Clock(at, Above, Radius, hours: 24 / 11.0, rod: false);
+        stage.StoppedClock(at, Above, Radius, hours: 24 / 11.0);
     }
 
     /// <summary>Layer under layer, with its depth at the side and a sample of each in the key.</summary>

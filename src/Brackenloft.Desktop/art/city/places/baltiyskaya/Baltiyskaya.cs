@@ -63,7 +63,7 @@ public static class Baltiyskaya
             foreach (var side in (int[])[-1, 1]) Tower(c, side * .53, wall, trim, shade, roof);
             c.Glow(0, -.45, .9, .7, inks.Lamp, .35 * inks.Dark);
         });
-        stage.Clock(at, above: Sill + .1, radius: .125, hours: 8.12, rod: false);
+        stage.Clock(at, above: Sill + .1, radius: .125, rod: false);
     }
 
     static void Wings(SKCanvas c, Inks inks, SKColor wall, SKColor trim, SKColor shade, SKColor roof)

@@ -13,7 +13,7 @@ public static class Pool
     {
         var inks = stage.Inks;
         Hall(stage);
-        stage.Clock(.58, .40, .09, 6.6, rod: false);
+        stage.Clock(.58, .40, .09, rod: false);
         for (var i = -7; i <= 1; i++) Block(stage, Middle + i * Lane, i + 8);
         Chair(stage, .812);
         if (inks.IsDay) stage.Sitting(.810, .25, .52);

@@ -92,7 +92,7 @@ public static class GroundFloor
             foreach (var side in (int[])[-1, 1]) c.Outline($"M{side * .3},-.86C{side * .52},-.8 {side * .5},-.5 {side * .24},-.4", inks.Indoors(Inks.Copper), .04);
             c.Shape($"M-.14,-.36H.14L0,-.24z", inks.Indoors(Inks.Copper));
         });
-        stage.Clock(at, above: .63, radius: .285, hours: 4.7, rod: false);
+        stage.Clock(at, above: .63, radius: .285, rod: false);
     }
 
     static void Flowers(Stage stage, double at) => stage.Stand(at, .84, c =>

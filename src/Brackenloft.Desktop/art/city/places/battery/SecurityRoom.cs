@@ -52,7 +52,7 @@ public static class SecurityRoom
     {
         var width = tall * stage.Width / stage.Ground;
         using var surface = SKSurface.Create(new SKImageInfo((int)Math.Ceiling(width), (int)Math.Ceiling(tall)));
-        scenery(stage with { Canvas = surface.Canvas, Width = width, Ground = tall });
+        scenery(stage with { Canvas = surface.Canvas, Width = width, Ground = tall, Dials = [] });
         return surface.Snapshot();
     }
 

@@ -16,7 +16,7 @@ public static class StaffArea
         Lockers(stage, .015, .215);
         CellarWindow(stage, .275, .405);
         CellarWindow(stage, .545, .675);
-        stage.Clock(.475, .76, .11, 1.1, rod: false);
+        stage.Clock(.475, .76, .11, rod: false);
         stage.HangingLamps(.86, Green, .243, .725);
         double[] places = [.30, .375, .53, .585];
         for (var i = 0; i < places.Length; i++)

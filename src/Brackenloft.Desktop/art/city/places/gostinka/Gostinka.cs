@@ -125,6 +125,6 @@ public static class Gostinka
                 c.Rectangle(-half - .02, -high - .012, half * 2 + .04, .024, trim);
             }
         });
-        stage.Clock(at, above: .595, radius: .09, hours: 4.55, rod: false);
+        stage.Clock(at, above: .595, radius: .09, rod: false);
     }
 }

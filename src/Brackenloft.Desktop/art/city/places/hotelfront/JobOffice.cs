@@ -12,7 +12,7 @@ public static class JobOffice
         stage.Shelf(.03, .17, .06, .88, 4, Color("#8A7A62"), 5, Wares.Folder, light: .15);
         stage.Shelf(.19, .33, .06, .88, 4, Color("#8A7A62"), 6, Wares.Folder, light: .15);
         stage.PayWindow(.47);
-        stage.Clock(.60, .76, .12, hours: 8.99, rod: false);
+        stage.Clock(.60, .76, .12, rod: false, minutesSlow: 5);
         stage.Notices(.70, .66);
         stage.Window(.83, .965, .32, .90, Inks.Paper, Windows.Rooftops);
         stage.Plant(.79, .52);

@@ -64,7 +64,7 @@ public static class MansionHall
             c.Shape($"M-.21,-.93Q-.1,-.94 0,-1Q.1,-.94 .21,-.93V-.90H-.21z", Mix(wood, inks.Shine, .2));
             c.Rectangle(-.20, -.655, .40, .025, Mix(wood, inks.Shine, .2));
         });
-        stage.Clock(at, .745, .125, 5, rod: false);
+        stage.StoppedClock(at, .745, .125, 5);
     }
 
     /// <summary>One of six. One of the six doesn't creak.</summary>

@@ -21,7 +21,7 @@ public static class Pawnshop
         foreach (var (at, radius, hours, around) in clocks)
         {
             stage.Stand(at, radius, c => around(c, inks), above: .76);
-            stage.Clock(at, .76, radius, hours, rod: false);
+            stage.StoppedClock(at, .76, radius, hours);
         }
         stage.Person(.51, .62, details: c =>
         {

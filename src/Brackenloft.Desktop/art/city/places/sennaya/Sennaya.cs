@@ -98,8 +98,8 @@ public static class Sennaya
     static void ThreeClocks(Stage stage, double at, double above)
     {
         var aside = .125 * stage.Ground / stage.Width;
-        stage.Clock(at, above - .01, .10, 4.7, rod: false);
-        stage.Clock(at - aside, above - .17, .075, 1.2, rod: false);
-        stage.Clock(at + aside, above - .17, .075, 9.4, rod: false);
+        stage.StoppedClock(at, above - .01, .10, 4.7);
+        stage.StoppedClock(at - aside, above - .17, .075, 1.2);
+        stage.StoppedClock(at + aside, above - .17, .075, 9.4);
     }
 }

@@ -20,7 +20,7 @@ public static class Station
         stage.Train(left: true, Middle, inks.ByLight(Inks.Copper, Color("#1E5A58")), Inks.Paper);
         stage.Recede(left: false, Middle, .30, c => WaitingRooms(c, inks));
 
-        stage.Clock(Middle, above: .60, radius: .17, hours: 9.93);
+        stage.Clock(Middle, above: .60, radius: .17, minutesSlow: 4);
         stage.Lamp(.66, .55);
         stage.Traveller(.33, .34);
         stage.Traveller(.43, .20, mirrored: true);

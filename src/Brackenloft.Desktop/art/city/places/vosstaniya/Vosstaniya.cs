@@ -70,7 +70,7 @@ public static class Vosstaniya
             c.Shape($"M-.13,-.875q.13,-.07 .26,0z", roof);
             c.Line(0, -.99, 0, -.87, inks.Ink, .012);
         });
-        stage.Clock(at, above: .62, radius: .1, hours: 10.2, rod: false);
+        stage.Clock(at, above: .62, radius: .1, rod: false);
     }
 
     /// <summary>A granite needle with a gilded star.</summary>
