@@ -54,6 +54,9 @@ public sealed class Hand
     /// <summary>How bright the window at a place is, 0 to 1. Places keep their light when the page changes under a resting pointer.</summary>
     readonly Dictionary<SKRect, double> lights = [];
 
+    /// <summary>How far down a list of choices has begun since it came up.</summary>
+    public (string Choices, float Top) Lowest = ("", 0);
+
     public SKPoint Pointer = new(-1, -1);
     /// <summary>The mouse was used last, not the keyboard.</summary>
     public bool IsPointing = true;

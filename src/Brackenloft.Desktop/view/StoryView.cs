@@ -25,10 +25,8 @@ public static class StoryView
         var portrait = sheet.Zone(Left, .222, ChoicesTop, Foot);
         var choices = sheet.Zone(screen.Portrait == null && screen.Plan == null ? Left : .245, Right, ChoicesTop, Foot);
         var log = LogView.HeightOf(sheet, screen.Log, text.Width);
-        var more = RoomToMove(sheet, screen, text, choices, log, Ground);
-        text.Bottom += more;
-        portrait.Top += more;
-        choices.Top += more;
+        MoveDown(sheet, screen, ref text, ref choices, log, Ground);
+        portrait.Top = choices.Top;
         if (screen.Portrait != null)
         {
             // A face below a long text stays upright, and the choices move up to it
@@ -45,9 +43,16 @@ public static class StoryView
         ChoiceList.Draw(sheet, screen.Choices, choices);
     }
 
-    /// <summary>How far the page moves down, for the sake of a long text or of the picture behind it.</summary>
-    static float RoomToMove(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log, double ground) =>
-        Math.Max(RoomForText(sheet, screen, text, choices, log), RoomForPicture(sheet, screen, text, choices, log, ground));
+    /// <summary>The page makes room for a long text, and then for the picture behind it.</summary>
+    static void MoveDown(Sheet sheet, Screen screen, ref SKRect text, ref SKRect choices, float log, double ground)
+    {
+        var forText = RoomForText(sheet, screen, text, choices, log);
+        text.Bottom += forText;
+        choices.Top += forText;
+        var forPicture = RoomForPicture(sheet, screen, text, choices, log, ground);
+        text.Bottom += forPicture;
+        choices.Top += forPicture;
+    }
 
     /// <summary>What a long text takes from the zone below it. No choice may go out of sight for that, nor shrink further than it must.</summary>
     static float RoomForText(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log)
@@ -70,14 +75,22 @@ public static class StoryView
         }
     }
 
-    /// <summary>What the text would cover of the picture, as far as the choices leave room for it. They keep their size and order.</summary>
+    /// <summary>
+    /// What the text would cover of the picture, as far as the choices leave room for it: they keep their size and order.
+    /// Nor do they move up again under the hand of somebody who presses one of them several times.
+    /// </summary>
     static float RoomForPicture(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log, double ground)
     {
+        if (screen.Plan != null) return 0;
         var covered = sheet.Height * (float)ground - (text.Bottom - log - TextPanel.WishedHeight(sheet, screen.Text, text.Width));
-        if (covered <= 0 || screen.Plan != null) return 0;
+        var names = string.Join(' ', screen.Choices.Select(choice => choice.Name));
+        var wished = Math.Max(covered, sheet.Hand.Lowest.Choices == names ? sheet.Hand.Lowest.Top - choices.Top : 0);
+        if (wished <= 0) return 0;
         var kept = ChoiceList.HeightIn(sheet, screen.Choices, choices);
-        if (screen.Portrait != null) kept = Math.Max(kept, choices.Height * PortraitBelowPicture);
-        return Math.Clamp(choices.Height - kept, 0, covered);
+        if (screen.Portrait != null) kept = Math.Max(kept, sheet.Height * (float)(Foot - ChoicesTop) * PortraitBelowPicture);
+        var room = Math.Clamp(choices.Height - kept, 0, wished);
+        sheet.Hand.Lowest = (names, choices.Top + room);
+        return room;
     }
 
     /// <summary>
@@ -125,9 +138,7 @@ public static class StoryView
     static void DrawBar(Sheet sheet, Screen screen)
     {
         var (text, choices) = (sheet.Zone(Left, Right, Top, .55), sheet.Zone(Left, Right, .57, Foot));
-        var more = RoomToMove(sheet, screen, text, choices, log: 0, BarGround);
-        text.Bottom += more;
-        choices.Top += more;
+        MoveDown(sheet, screen, ref text, ref choices, log: 0, BarGround);
         TextPanel.DrawUpwards(sheet, screen.Text, text);
         ChoiceList.Draw(sheet, screen.Choices, choices);
     }

@@ -5,12 +5,16 @@ public abstract partial class SceneFrame
 {
     protected bool IsOwlCaseOpen => gm.qOwlStart && !gm.qOwlFinish;
 
-    /// <summary>Whether the page as it stands belongs to the case: some of its choices would make no sense, or worse, in a new one.</summary>
+    /// <summary>Whether the page as it stands is all about the case.</summary>
     protected virtual bool IsOwlCasePage => false;
 
-    /// <summary>The case has been started over in the journal. Whoever is busy with it stands in the street again; all else goes on.</summary>
+    /// <summary>What the case adds to other pages.</summary>
+    protected virtual Action[] OwlCaseChoices => [];
+
+    /// <summary>The case has been started over in the journal: none of its old choices may be pressed in the new one. All else goes on.</summary>
     public virtual void LeaveOwlCase()
     {
+        foreach (var choice in OwlCaseChoices) Remove(choice);
         if (!IsOwlCasePage) return;
         BreakOff();
         Return();

@@ -39,20 +39,7 @@ public sealed class SceneFrameTests
         Assert.Equal((60, 1), (scene.Passed, play.State.scene));
     }
 
-    /// <summary>Otherwise the old choices would go on working in the new case.</summary>
-    [Theory]
-    [InlineData(SceneTable.Nevsky, "Button18 Button37")]
-    [InlineData(SceneTable.Nevsky, "owlbk")]
-    [InlineData(SceneTable.HotelFront, "008a002 008a026")]
-    [InlineData(SceneTable.Ligovsky, "110 124 126")]
-    [InlineData(SceneTable.Baltiyskaya, "016a004 016a024")]
-    [InlineData(SceneTable.Dvortsovaya, "ans006 ans007")]
-    [InlineData(SceneTable.Krestovsky, "015a002 015a005")]
-    [InlineData(SceneTable.Obvodniy, "009a003 009a007")]
-    [InlineData(SceneTable.Gorkovskaya, "014a005")]
-    [InlineData(SceneTable.Gorkovskaya, "")]
-    [InlineData(SceneTable.Sennaya, "008a003 008a008")]
-    public void Whoever_starts_the_owl_case_over_leaves_what_belongs_to_it(string street, string way)
+    static Play InTheOwlCase(string street, string way)
     {
         var play = Play.At(street, gm =>
         {
@@ -68,9 +55,42 @@ public sealed class SceneFrameTests
                 _ => (12, 0, MannersStage.SentToBosun),
             };
         });
-        StartCaseOver(play.Press(way.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
+        return play.Press(way.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+    }
+
+    /// <summary>Otherwise the old choices would go on working in the new case.</summary>
+    [Theory]
+    [InlineData(SceneTable.Nevsky, "owlbk")]
+    [InlineData(SceneTable.Baltiyskaya, "016a004 016a024")]
+    [InlineData(SceneTable.Dvortsovaya, "ans006 ans007")]
+    [InlineData(SceneTable.Krestovsky, "015a002 015a005")]
+    [InlineData(SceneTable.Obvodniy, "009a003 009a007")]
+    [InlineData(SceneTable.Gorkovskaya, "014a005")]
+    public void Whoever_starts_the_owl_case_over_leaves_what_belongs_to_it(string street, string way)
+    {
+        var play = InTheOwlCase(street, way);
+        StartCaseOver(play);
         Assert.Equal(Play.At(street, gm => gm.hour = 12).Choices, play.Choices);
         Assert.True(play.State.outside);
+    }
+
+    [Theory]
+    [InlineData(SceneTable.Nevsky, "Button18 Button26", " Button37 Button31")] // a coffee at Burgerholm
+    [InlineData(SceneTable.Nevsky, "", " owlbk")]
+    [InlineData(SceneTable.HotelFront, "008a002 008a026", "008a040 008a041 008a042 ")]
+    [InlineData(SceneTable.Ligovsky, "110 124 126", "126_1 ")]
+    [InlineData(SceneTable.Ligovsky, "110 124 126 126_1", "126_2 126_3 ")]
+    [InlineData(SceneTable.Krestovsky, "", " 015a002")]
+    [InlineData(SceneTable.Gorkovskaya, "", " 014a005")]
+    [InlineData(SceneTable.Dvortsovaya, "", " ans006")]
+    [InlineData(SceneTable.Sennaya, "008a003 008a008", "008a010 ")]
+    public void On_other_pages_only_the_owl_cases_choices_go(string street, string way, string gone)
+    {
+        var play = InTheOwlCase(street, way);
+        var (text, choices) = (play.Text, play.Choices);
+        Assert.Contains(gone, choices);
+        StartCaseOver(play);
+        Assert.Equal((text, choices.Replace(gone, "")), (play.Text, play.Choices));
     }
 
     static void StartCaseOver(Play play) => play.Press("inventory", "quests", "questOwl", "reset", "yes", "inventory");

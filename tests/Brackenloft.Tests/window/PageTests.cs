@@ -143,6 +143,26 @@ public sealed class PageTests : IDisposable
         }
     }
 
+    /// <summary>Or the next click on the same spot would hit another one.</summary>
+    [Fact]
+    public void Choices_stay_under_the_hand_while_only_the_story_changes()
+    {
+        var screen = new Screen { Choices = { new Choice("wait", "Wait", () => { }), new Choice("leave", "Leave", () => { }) } };
+        var hand = new Hand();
+        var first = Below(8);
+        Assert.Equal(first, Below(1));
+        screen.Choices.RemoveAt(1);
+        Assert.True(Below(1) < first);
+
+        float Below(int lines)
+        {
+            screen.Text = string.Join('\n', Enumerable.Repeat("She has a good deal to say about the hotel.", lines));
+            hand.Targets.Clear();
+            StoryView.Draw(Paper(2, Sizes[0], hand), screen);
+            return hand.Targets[0].Box.Top;
+        }
+    }
+
     [Fact]
     public void A_face_below_a_long_text_is_not_squeezed_into_a_strip()
     {

@@ -19,7 +19,9 @@ public sealed partial class Dvortsovaya(Game game) : SceneFrame(game, SceneNumbe
         Menu(press001, press002, press003, press004, press005, IsRaidAhead || gm.qOwlDuploBurnt ? press006 : null, press013);
     }
 
-    protected override bool IsOwlCasePage => IsOffered(press006) || game.Screen.Place is "malmor" or "malmorBurnt";
+    protected override bool IsOwlCasePage => game.Screen.Place is "malmor" or "malmorBurnt";
+
+    protected override Action[] OwlCaseChoices => [press006];
 
     /// <summary>Walk to Vasilievsky island.</summary>
     void press001() => Cross(IsVasilievskyBridgeUp, 5, 27, SceneTable.Vasilievsky, up: 4);

@@ -16,7 +16,9 @@ public sealed partial class Gorkovskaya(Game game) : SceneFrame(game, SceneNumbe
         Menu(press014a001, press014a002, press014a003, press014a004, gm.qOwl_01 >= anyaFrom && !isStranger ? press014a005 : null, press014a006);
     }
 
-    protected override bool IsOwlCasePage => game.Screen.Place is "anya" or "roof" || IsOffered(press014a005) || IsOffered(press014a024);
+    protected override bool IsOwlCasePage => game.Screen.Place is "anya" or "roof" || IsOffered(press014a024);
+
+    protected override Action[] OwlCaseChoices => [press014a005];
 
     /// <summary>Whoever comes to here knows Anya's name, if not where she lives.</summary>
     protected override void pressstand()

@@ -17,7 +17,7 @@ public sealed partial class HotelFront
 
     void CounterMenu() => Menu(press003a028, press003a029, press003a030, press003a031);
 
-    protected override bool IsOwlCasePage => IsOffered(press003a040);
+    protected override Action[] OwlCaseChoices => [press003a040, press003a041, press003a042];
 
     /// <summary>Drop in at the Bosun.</summary>
     void press003a002()

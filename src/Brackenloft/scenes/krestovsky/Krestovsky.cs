@@ -16,7 +16,9 @@ public sealed partial class Krestovsky(Game game) : SceneFrame(game, SceneNumber
         Menu(press015a001, IsMarinaWaiting ? press015a002 : null, press015a056, press015a003);
     }
 
-    protected override bool IsOwlCasePage => game.Screen.Place is "mansion" or "mansionhall" or "study" || IsOffered(press015a002);
+    protected override bool IsOwlCasePage => game.Screen.Place is "mansion" or "mansionhall" or "study";
+
+    protected override Action[] OwlCaseChoices => [press015a002];
 
     protected override void Checks()
     {

@@ -15,7 +15,7 @@ public sealed partial class Ligovsky
 
     void DanceFloorMenu() => Menu(press131, press132);
 
-    protected override bool IsOwlCasePage => IsOffered(press126_1) || IsOffered(press126_2);
+    protected override Action[] OwlCaseChoices => [press126_1, press126_2, press126_3];
 
     /// <summary>Go to the Burrow.</summary>
     void press110()

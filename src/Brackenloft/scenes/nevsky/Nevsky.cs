@@ -16,7 +16,9 @@ public sealed partial class Nevsky(Game game) : SceneFrame(game, SceneNumber.Nev
         if (gm.qOwl_02 is MannersStage.ShiftsOffered or MannersStage.ShiftsWorked) Offer(owl01_press);
     }
 
-    protected override bool IsOwlCasePage => IsOffered(press037) || game.Screen.Choices.Exists(choice => choice.Name.StartsWith("owl", StringComparison.Ordinal));
+    protected override bool IsOwlCasePage => game.Screen.Choices.Exists(choice => choice.Name == "owl");
+
+    protected override Action[] OwlCaseChoices => [press037, press031, owl01_press];
 
     void StreetMenu() => Menu(press015, press016, press017, press018, press019);
 

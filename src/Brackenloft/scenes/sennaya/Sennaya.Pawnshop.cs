@@ -17,7 +17,7 @@ public sealed partial class Sennaya
 
     void lombard_buy() => Menu(IsOwlCaseOpen && !gm.card02 ? press008a010 : null, gm.udochka ? null : press008a068, press008a021);
 
-    protected override bool IsOwlCasePage => IsOffered(press008a010);
+    protected override Action[] OwlCaseChoices => [press008a010];
 
     static readonly Venue Pawnshop = new(Opens: 10, Closes: 22, Out: 4);
 
