@@ -1,3 +1,4 @@
+using Brackenloft.Desktop.Art;
 using SkiaSharp;
 
 namespace Brackenloft.Desktop.View;
@@ -6,8 +7,6 @@ namespace Brackenloft.Desktop.View;
 public static class StoryView
 {
     const double Left = .03, Right = .75, Top = .05, TextFoot = .535, ChoicesTop = .555, Foot = .95, BoardFoot = .485, BelowBoard = .505, ReportTop = .195;
-    /// <summary>Down to here a picture is worth seeing: below lies its mirrored floor.</summary>
-    const double Ground = .255, BarGround = .33;
     const float LeastPortrait = .42f, PortraitBelowPicture = .7f, LeastPlan = .75f, MostBelowReport = .24f;
 
     public static void Draw(Sheet sheet, Screen screen)
@@ -25,7 +24,7 @@ public static class StoryView
         var portrait = sheet.Zone(Left, .222, ChoicesTop, Foot);
         var choices = sheet.Zone(screen.Portrait == null && screen.Plan == null ? Left : .245, Right, ChoicesTop, Foot);
         var log = LogView.HeightOf(sheet, screen.Log, text.Width);
-        MoveDown(sheet, screen, ref text, ref choices, log, Ground);
+        MoveDown(sheet, screen, ref text, ref choices, log);
         portrait.Top = choices.Top;
         if (screen.Portrait != null)
         {
@@ -44,12 +43,12 @@ public static class StoryView
     }
 
     /// <summary>The page makes room for a long text, and then for the picture behind it.</summary>
-    static void MoveDown(Sheet sheet, Screen screen, ref SKRect text, ref SKRect choices, float log, double ground)
+    static void MoveDown(Sheet sheet, Screen screen, ref SKRect text, ref SKRect choices, float log)
     {
         var forText = RoomForText(sheet, screen, text, choices, log);
         text.Bottom += forText;
         choices.Top += forText;
-        var forPicture = RoomForPicture(sheet, screen, text, choices, log, ground);
+        var forPicture = RoomForPicture(sheet, screen, text, choices, log);
         text.Bottom += forPicture;
         choices.Top += forPicture;
     }
@@ -79,10 +78,10 @@ public static class StoryView
     /// What the text would cover of the picture, as far as the choices leave room for it: they keep their size and order.
     /// Nor do they move up again under the hand of somebody who presses one of them several times.
     /// </summary>
-    static float RoomForPicture(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log, double ground)
+    static float RoomForPicture(Sheet sheet, Screen screen, SKRect text, SKRect choices, float log)
     {
         if (screen.Plan != null) return 0;
-        var covered = sheet.Height * (float)ground - (text.Bottom - log - TextPanel.WishedHeight(sheet, screen.Text, text.Width));
+        var covered = sheet.Height * (float)Backdrops.GroundLine(screen.Place) - (text.Bottom - log - TextPanel.WishedHeight(sheet, screen.Text, text.Width));
         var names = string.Join(' ', screen.Choices.Select(choice => choice.Name));
         var wished = Math.Max(covered, sheet.Hand.Lowest.Choices == names ? sheet.Hand.Lowest.Top - choices.Top : 0);
         if (wished <= 0) return 0;
@@ -138,7 +137,7 @@ public static class StoryView
     static void DrawBar(Sheet sheet, Screen screen)
     {
         var (text, choices) = (sheet.Zone(Left, Right, Top, .55), sheet.Zone(Left, Right, .57, Foot));
-        MoveDown(sheet, screen, ref text, ref choices, log: 0, BarGround);
+        MoveDown(sheet, screen, ref text, ref choices, log: 0);
         TextPanel.DrawUpwards(sheet, screen.Text, text);
         ChoiceList.Draw(sheet, screen.Choices, choices);
     }

@@ -120,11 +120,7 @@ public sealed partial class HotelFront
             gm.qManiacStart = true;
             Show(34);
         }
-        else
-        {
-            var talk = Roll(35, gm.qOwlFinish ? 37 : 36);
-            Show(talk == 37 ? 47 : talk); // he had asked you to look after the lad
-        }
+        else Show(gm.qOwlFinish && Roll(1, 3) == 1 ? 47 : Roll(35, 36)); // he had asked you to look after the lad
     }
 
     /// <summary>Ask for a recommendation, which takes knowledge of the trade.</summary>

@@ -13,10 +13,10 @@ public static class WhiteLight
         Tiles(canvas, width, height);
         canvas.Glow(width * .5, height * .2, width * .62, height * .95, SKColors.White, .9);
         canvas.At(width * .5, height * .1, height * .17, Lamp);
-        // Wherever text and choices leave room, somebody looks in.
-        Surgeon(canvas, width * .2, height * -.05, height * .28, turn: 168);
+        // Text and choices lie at the foot.
+        Surgeon(canvas, width * .27, height * -.05, height * .28, turn: 168);
         Surgeon(canvas, width, height * .24, height * .34, turn: -82);
-        Surgeon(canvas, width * .36, height, height * .36, turn: 7);
+        Surgeon(canvas, 0, height * .36, height * .31, turn: 86);
     }
 
     static void Tiles(SKCanvas canvas, double width, double height)
